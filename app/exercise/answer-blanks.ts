@@ -56,7 +56,6 @@ export function revealLetter(blanks: AnswerBlanks): AnswerBlanks {
   };
 }
 
-/** Returns the shuffled letters, after swapping the right letter into its place at `index`. */
 function shuffledWithRightLetterAt(index: number, blanks: AnswerBlanks): readonly string[] {
   const right = blanks.letters[index]!;
   const letters = [...blanks.shuffledLetters];
@@ -94,8 +93,8 @@ export function showShuffledLetters(blanks: AnswerBlanks): AnswerBlanks {
 }
 
 /**
- * Returns the characters to display. While the learner can still answer, `wrongLetters` is null, and unrevealed letters
- * are blank or shuffled. Afterwards all letters show, and `wrongLetters` has the indexes of those to mark.
+ * `wrongLetters` is null while the learner can still answer. Afterwards all letters show, and those at these indexes are
+ * marked.
  */
 export function answerCells(blanks: AnswerBlanks, wrongLetters: readonly number[] | null): AnswerCell[] {
   const revealed = revealedIndexes(blanks);

@@ -1,9 +1,9 @@
 import { Icon } from "../ui/icon.tsx";
-import type { ChoiceAnswer } from "./choice-answer.ts";
+import type { ChoiceQuestionState } from "./choice-question-state.ts";
 import "./choice-buttons.css";
 
 interface ChoiceButtonsProps<Choice> {
-  answer: ChoiceAnswer<Choice>;
+  answer: ChoiceQuestionState<Choice>;
   labelOf(choice: Choice): string;
   lang: string;
   /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */

@@ -27,7 +27,7 @@ const minQuestions = 7;
 export function refusalIfTooFewQuestions(
   drawn: number,
   lessons: CombinedPracticeContent["lessons"],
-  /** Null if the page's address names the lessons to ask. Taking others then adds no questions. */
+  /** Null if the page's address lists the lessons to ask, because taking more lessons then adds no questions. */
   taken: readonly number[] | null,
   ofFlashCards = false,
 ): Pick<LessonDefinition, "refusal" | "unlockedBy"> {
@@ -71,21 +71,17 @@ const leftUndrawn = 5;
 /** Returns the numbers of the lessons that the learner has heard to the end or done an exercise of. */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));
-  // A lesson not taken has an empty entry in the stored list. Lessons beyond the end of the list count as taken, unless
-  // the list is empty.
+  // The list of an old account may end before the newest lessons. Those count as taken.
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   return Object.keys(lessons).map(Number).filter(isTaken);
 }
 
 interface DrawOptions {
   lessons: CombinedPracticeContent["lessons"];
-  /** The lessons that questions come from until the learner has taken a lesson. */
+  /** Questions come from these lessons while the learner hasn't taken any. */
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
-  /**
-   * If too few questions are drawn, asks all questions of the chosen lessons and of `startingLessons`. Has no effect on
-   * a practice of flash cards.
-   */
+  /** If too few questions are drawn, asks all questions of the lessons, and those of `startingLessons`, too. */
   asksAllIfTooFew?: true;
 }
 

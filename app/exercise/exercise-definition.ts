@@ -20,10 +20,7 @@ export interface ExerciseSet {
 }
 
 export interface Exercise extends ExerciseTextsAndRules {
-  /**
-   * Returns the questions of a new run, in order. `missed` has the numbers of the questions to revise. Null means all
-   * questions.
-   */
+  /** `missed` has the numbers of the questions to revise. Null means all questions. */
   questions(missed: readonly number[] | null): Question[];
 }
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/lesson-definition.ts";
-import { ChoiceAnswer } from "./choice-answer.ts";
+import { ChoiceQuestionState } from "./choice-question-state.ts";
 import { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";
@@ -25,7 +25,7 @@ const exercise = {
 let on: ReturnType<typeof fakeLessonPage>;
 let run: ExerciseRun;
 let spoken: QuestionPlayback;
-let answer: ChoiceAnswer<string>;
+let answer: ChoiceQuestionState<string>;
 let shown: number;
 
 beforeEach(() => {
@@ -40,7 +40,7 @@ const spokenQuestion = (number: number): Question => ({
   start(run) {
     spoken = new QuestionPlayback(run, `word${number}`, times);
     const again = () => spoken.repeat(1000);
-    answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
+    answer = new ChoiceQuestionState(run, ["right", "wrong"], (choice) => choice === "right", again);
     return () => null;
   },
 });

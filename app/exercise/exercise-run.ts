@@ -28,7 +28,7 @@ interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
   kind: "points" | "limit";
   ms: number;
-  /** The time that had passed when the countdown started, or last went on after a pause. Negative before it begins. */
+  /** How much of `ms` was over when the countdown started or last went on. Negative if it begins after a delay. */
   passedMs: number;
   state: "running" | "stopped" | "over";
 }

@@ -1,4 +1,4 @@
-import { ChoiceAnswer } from "./choice-answer.ts";
+import { ChoiceQuestionState } from "./choice-question-state.ts";
 import type { Question } from "./exercise-definition.ts";
 import { PictureChoice, type WordWithPicture } from "./picture-choice.tsx";
 import { defaultRecordingTimings, QuestionPlayback } from "./question-playback.ts";
@@ -40,7 +40,7 @@ export function createPictureChoiceQuestion({
       const playback = new QuestionPlayback(run, recording, times);
       const isRight = (choice: number) => choice === number;
       const sayAgain = written ? undefined : () => playback.repeat(repeatAfterMs);
-      const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
+      const given = new ChoiceQuestionState(run, choices, isRight, sayAgain);
       return () => <PictureChoice answer={given} playback={playback} pictures={pictures} written={written} />;
     },
   };

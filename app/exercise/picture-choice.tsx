@@ -2,8 +2,8 @@ import { courseLanguageCode } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { ChoiceAnswer } from "./choice-answer.ts";
 import { answerMarkIcons, ScreenReaderWrongMark } from "./choice-buttons.tsx";
+import type { ChoiceQuestionState } from "./choice-question-state.ts";
 import type { QuestionPlayback } from "./question-playback.ts";
 import "./picture-choice.css";
 
@@ -14,7 +14,7 @@ export interface WordWithPicture {
 }
 
 interface PictureChoiceProps {
-  answer: ChoiceAnswer<number>;
+  answer: ChoiceQuestionState<number>;
   playback: QuestionPlayback;
   pictures: readonly WordWithPicture[];
   written?: string;

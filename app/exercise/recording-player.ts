@@ -4,7 +4,6 @@ import type { TimerScope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;
 
-/** Plays the recordings of an exercise, one at a time. They pause and resume with the page. */
 export class RecordingPlayer {
   readonly isLoading = signal(false);
   private loadedAddress = "";

@@ -29,10 +29,7 @@ export interface SpellingRules {
   fits?: readonly string[];
   /** Words that are errors, although they look like a misspelling of the answer: "pero" for "perro". */
   others?: readonly string[];
-  /**
-   * Wrong accents are usually forgiven. If this is true, they are an error where they make a word from `others`:
-   * "entró" for "entro".
-   */
+  /** Whether a wrong accent is an error if it makes a word from `others`: "entró" for "entro". */
   strictAccents?: boolean;
   /**
    * Whether the typed text is another word of the lesson. Such a word is an error, even if it looks like a misspelled
@@ -79,7 +76,6 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
 const hasWrongEnye = (answer: string, typed: string) =>
   [...typed].some((letter, index) => letter === "ñ" && answer[index] === "n");
 
-/** Ignores accents, capitals and punctuation. */
 export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
   words.some((word) => removeAccents(normalizeAnswer(word)) === removeAccents(normalizeAnswer(typed)));
 
@@ -125,10 +121,7 @@ const unfairChoices = new Set(
  */
 export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
-/**
- * Pairs of interchangeable words, in reverse order: a `Map` keeps the last pair of a word, but the first one in the
- * list should count.
- */
+/** Reversed, because a `Map` keeps the last pair of a word, but the first one in the list should count. */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(one), other]));

@@ -33,7 +33,7 @@ export interface TypedQuestionContent {
    * learner may type any article.
    */
   article?: string;
-  /** Null if the question gets the accent keys for its own answer, and not those of its exercise. */
+  /** The keys that all questions of the exercise share. Null if each question has its own. */
   accentKeys: string[] | null;
 }
 
@@ -46,8 +46,8 @@ export function judgeTypedAnswer(
   rules: SpellingRules,
 ): SpellingVerdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, optionalArticles(article)), rules);
-  // Also tries each article before the typed text, so that "merienda" is right where the accepted answer is "la
-  // merienda".
+  // Some accepted words are listed with their article, such as "la merienda". Adds each article to the typed text, so
+  // that "merienda" is right, too.
   const articles = article && !matchesAnyWord(rules.others, typed) ? courseLanguageBasics.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
@@ -180,7 +180,6 @@ export class TypedQuestionState {
     return hint === "letter" ? hasHiddenLetters(this.blanks.value) : !this.usedHints.value.includes(hint);
   }
 
-  /** Shows the right word that the learner typed, in place of the lesson's word. */
   private showOwnWording(wording: string): void {
     const { answer, article = "" } = this.question;
     if (normalizeAnswer(wording) === normalizeAnswer(answer)) return;

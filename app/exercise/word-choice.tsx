@@ -1,13 +1,13 @@
 import { courseLanguageCode } from "../../course/config.ts";
-import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
+import type { ChoiceQuestionState } from "./choice-question-state.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
 import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
 import "./word-choice.css";
 
 interface WordChoiceProps {
-  answer: ChoiceAnswer<string>;
+  answer: ChoiceQuestionState<string>;
   picture: string;
   caption?: string;
   sentence: SentenceWithAndWithoutGap;

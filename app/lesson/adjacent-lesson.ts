@@ -56,8 +56,8 @@ export function adjacentLessonOnPath(
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // A path may contain a lesson twice. The learner is at its second place if they last reached the lesson just before
-  // that place.
+  // A path may contain a lesson twice. The learner is at the second place if they have just reached the lesson before
+  // it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
   const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)], isIncluded);

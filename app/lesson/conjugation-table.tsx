@@ -11,7 +11,7 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { ExplainVerb } from "./use-verb-explanation.tsx";
 import "./conjugation-table.css";
 
-/** Opens the explanation why some persons always share a verb form, such as "usted habla" and "él habla". */
+/** Explains why some persons always share a verb form, such as "usted habla" and "él habla". */
 export const openSharedFormsExplanation = (explain: ExplainVerb) =>
   explain({ about: "sharedVerbForms" }, <Icon name="info" />);
 

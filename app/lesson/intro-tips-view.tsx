@@ -17,10 +17,11 @@ export function IntroTipsView({ page: { tips, lesson } }: { page: LessonPageStat
   const tip = tips.current.value;
   const exercise = tips.welcomeExercise.value;
   const index = lesson.introTips.indexOf(tip);
-  // Until the learner has tried the first word, the "Okay" button is less prominent, because it would skip the exercise
-  // with that word.
-  const isTrying = exercise ? exercise.phase.value !== "known" : tips.heard.value === 0;
-  const isExerciseToCome = !!lesson.createWelcomeExercise && index === 0 && isTrying;
+  // The "Okay" button is less prominent while it would skip the welcome exercise.
+  const skipsExercise =
+    !!lesson.createWelcomeExercise &&
+    index === 0 &&
+    (exercise ? exercise.phase.value !== "known" : tips.heard.value === 0);
   return (
     <main id="slideCont" class="fades">
       {exercise ? (
@@ -41,7 +42,7 @@ export function IntroTipsView({ page: { tips, lesson } }: { page: LessonPageStat
       <button
         type="button"
         key={`${tip} ${tips.heard.value}`}
-        class={`${isExerciseToCome ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !isExerciseToCome ? "pulses" : ""}`}
+        class={`${skipsExercise ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !skipsExercise ? "pulses" : ""}`}
         onClick={tips.confirm}
       >
         Okay

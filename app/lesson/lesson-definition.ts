@@ -180,8 +180,8 @@ export interface ExerciseGrade {
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   isBest: boolean;
   /**
-   * Whether to tell the learner that the result also counts as the best score of easier exercises. Only true if the
-   * result won a medal and the lesson had a score before.
+   * Whether the results say that the best scores of easier exercises rose, too. They don't say so without a medal, or
+   * after the lesson's first exercise.
    */
   raisesEasier: boolean;
   offersRevision: boolean;

@@ -40,8 +40,8 @@ export class LessonNavigation extends ScreenBase {
   };
 
   /**
-   * Chooses the menu that "back" leads to, if the learner has opened none since the login: the one from which they
-   * opened this page earlier, or else the home screen.
+   * Chooses where "back" leads if the learner has opened no menu since the login: to the menu from which they had opened
+   * this page before, or else to the home screen.
    */
   restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;

@@ -16,8 +16,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
-  // Whether a part is needed that loads later than the page. Usually the learner's first touch loads it, but these
-  // views can open without a touch.
+  // Usually the learner's first touch loads the lazy parts, but these views can open without a touch.
   const needsLazyParts = view === "tips" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
@@ -27,7 +26,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   useLayoutEffect(() => (hasOverlay ? page.panels.addOverlay() : undefined), [page, hasOverlay]);
   return (
     <div class="lesson-page" style={{ "--accent": lesson.accentColor }}>
-      {/* Shows the background picture. A combined practice has none. */}
+      {/* A combined practice (lesson 0) has no background picture. */}
       {lesson.lessonNumber > 0 && (
         <Background
           picture={`/${lesson.module}/${lesson.lessonNumber}/images/background.png`}

@@ -160,7 +160,7 @@ export class LessonPageState implements LessonPage {
     const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
     const nearest = (direction: StepMove["direction"], from: number) =>
       stepAfter(steps, { direction, by: "clock", from });
-    // If only skipped steps are left, such as extra examples that are switched off now, goes back to the last other one.
+    // Goes back if all later steps are skipped, such as extra examples that are now switched off.
     return nearest("next", index - 1) ?? nearest("previous", index) ?? 0;
   }
 

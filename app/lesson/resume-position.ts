@@ -36,7 +36,6 @@ export class ResumePosition {
     return item >= this.lastItem;
   }
 
-  /** Marks the lesson as finished, so that it no longer offers to resume. */
   markFinished(): void {
     this.saveItem(this.lastItem);
   }

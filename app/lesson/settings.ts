@@ -58,8 +58,8 @@ export class LessonSettings {
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
-    // Remembers what is really stored, because storing fails on a full device. Otherwise the next call would mistake
-    // the old value for a change in another window.
+    // Reads the setting again, because a full device keeps the old one. The next call must not take that for a change in
+    // another window.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }

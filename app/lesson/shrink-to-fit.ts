@@ -37,7 +37,6 @@ const slack = 1;
  * while the lines slide in, and misses words that overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
-  // Finds the lines of text. The other children are icons and an invisible button.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const { paddingTop, paddingBottom } = getComputedStyle(element);
   const room = element.clientHeight - Number.parseFloat(paddingTop) - Number.parseFloat(paddingBottom);

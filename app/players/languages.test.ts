@@ -11,7 +11,7 @@ import type {
 } from "../../course/lesson-content.ts";
 import type { ConjugationTableSettings } from "../../course/verb/conjugation-tables-of-translated-courses.ts";
 import type { TranslatedTense } from "../../course/verb/conjugation-types-of-translated-courses.ts";
-import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
+import type { ChoiceQuestionState } from "../exercise/choice-question-state.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
 import type { TypedQuestionState } from "../exercise/typed-answer.ts";
@@ -234,7 +234,7 @@ function answer(run: ExerciseRun): void {
     const piece = board.pieces.findIndex((text, index) => text === accepts && !board.isPlaced(index));
     if (piece >= 0) board.drop(run, piece, target);
   } else if (answer && "choices" in answer) {
-    (answer as ChoiceAnswer<number>).choose(run.question.number);
+    (answer as ChoiceQuestionState<number>).choose(run.question.number);
   } else if (answer) {
     const typed = answer as TypedQuestionState;
     typed.field.value = typed.question.answer;

@@ -8,7 +8,7 @@ const inHiddenView = "[hidden] *";
 export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
   const rememberFocus = (target: Element | null) => {
     focusPath = [];
-    // Remembers only keyboard focus. After a tap, the next key would press the button that gets the focus.
+    // Remembers only keyboard focus. After a tap, nobody expects that Space presses a focused button.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       focusPath.push(element);

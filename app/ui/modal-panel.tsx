@@ -35,8 +35,8 @@ export function ModalPanel({
     // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // `close` moves the focus back to the button that opened the panel. After a click, the focus is removed, or the
-      // space bar would press the button again.
+      // `close` focuses the button that opened the panel. If it was clicked, it loses the focus again, so that Space
+      // doesn't press it.
       dialog.close();
       if (!wasOpenedByKey) (document.activeElement as HTMLElement).blur();
     };
@@ -45,10 +45,7 @@ export function ModalPanel({
     event.preventDefault();
     onClose?.();
   };
-  /**
-   * Called when the dialog has closed. Without `onClose` it must stay open, but browsers close it at repeated Escape,
-   * so it is shown again.
-   */
+  /** Browsers close every dialog when Escape is pressed twice. A panel without `onClose` then opens again. */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;

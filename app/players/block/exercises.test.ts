@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
-import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
@@ -89,7 +89,7 @@ describe("points of one question", () => {
 
   it("chosen: the first wrong word costs what the right one earns", () => {
     const run = start(1);
-    const answer = currentAnswer<ChoiceAnswer<string>>(run);
+    const answer = currentAnswer<ChoiceQuestionState<string>>(run);
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
@@ -112,7 +112,7 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
     extraExamples: () => false,
   });
   state.open();
-  expect(currentAnswer<ChoiceAnswer<string>>(start(1)).choices).toEqual(["aún"]);
+  expect(currentAnswer<ChoiceQuestionState<string>>(start(1)).choices).toEqual(["aún"]);
   const run = start(2);
   type(run, "todavía");
   expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors]).toEqual([65, 0]);
@@ -216,7 +216,7 @@ it("asks just the missed questions again, in the order of their first miss", () 
   const again = start(1);
   const asked = missed.map(() => {
     const { number } = again.question;
-    currentAnswer<ChoiceAnswer<string>>(again).choose(wordOf(again));
+    currentAnswer<ChoiceQuestionState<string>>(again).choose(wordOf(again));
     hearAnswer();
     return number;
   });

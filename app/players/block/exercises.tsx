@@ -1,7 +1,7 @@
 import type { ExerciseItem } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   buildExercises,
@@ -153,7 +153,7 @@ function multipleChoiceQuestion(
       const wrong = wrongChoicesBestFirst(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = pickChoices(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalizeAnswer(word));
-      const choiceAnswer = new ChoiceAnswer(run, choices, isRight);
+      const choiceAnswer = new ChoiceQuestionState(run, choices, isRight);
       const shown = {
         picture,
         caption,

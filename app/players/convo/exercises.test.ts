@@ -2,7 +2,7 @@ import { beforeEach, expect, it, test } from "vitest";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
-import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
@@ -39,7 +39,8 @@ beforeEach(() => {
   state.open();
 });
 
-const choose = (run: ExerciseRun, choice: number) => currentAnswer<ChoiceAnswer<number>>(run).choose(choice);
+const choose = (run: ExerciseRun, choice: number) =>
+  currentAnswer<ChoiceQuestionState<number>>(run).choose(choice);
 const lineQuestionOf = (run: ExerciseRun) =>
   (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
 

@@ -1,7 +1,7 @@
 import { courseLanguageCode } from "../../../course/config.ts";
 import type { ConvoItem } from "../../../course/lesson-content.ts";
-import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
+import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 import type { IconName } from "../../ui/icon.tsx";
@@ -17,7 +17,7 @@ const hints: { hint: LineQuestionHintName; icon: IconName; label: string }[] = [
 ];
 
 interface LineQuestionProps {
-  answer: ChoiceAnswer<number>;
+  answer: ChoiceQuestionState<number>;
   question: LineQuestion;
   line: ConvoItem;
   task: string;

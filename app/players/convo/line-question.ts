@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import type { Hint } from "../../exercise/hint-buttons.tsx";
 import { QuestionPlayback } from "../../exercise/question-playback.ts";
@@ -15,7 +15,7 @@ const times = {
 };
 
 export class LineQuestion {
-  readonly answer: ChoiceAnswer<number>;
+  readonly answer: ChoiceQuestionState<number>;
   readonly used = signal<readonly LineQuestionHintName[]>([]);
   private readonly playback: QuestionPlayback;
 
@@ -26,7 +26,7 @@ export class LineQuestion {
     choices: readonly number[],
     answerMs: number,
   ) {
-    this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
+    this.answer = new ChoiceQuestionState(run, choices, (choice) => choice === line);
     this.playback = new QuestionPlayback(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import { blanksForScreenReader } from "../../exercise/answer-blanks.ts";
-import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
@@ -47,7 +47,7 @@ beforeEach(() => {
 
 const start = (currentQuiz: number) => startExercise(state, on.clock, currentQuiz);
 const choose = (run: ExerciseRun, choice: number | string) =>
-  currentAnswer<ChoiceAnswer<number | string>>(run).choose(choice);
+  currentAnswer<ChoiceQuestionState<number | string>>(run).choose(choice);
 
 function hear() {
   on.clock.advance(1000);
@@ -58,7 +58,7 @@ function hear() {
 describe("pictures", () => {
   it("offers six, and the one found stands half a second with its word before both change", () => {
     const run = start(2);
-    expect(currentAnswer<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
+    expect(currentAnswer<ChoiceQuestionState<number>>(run).choices).toHaveLength(6);
     choose(run, run.question.number);
     on.clock.advance(499);
     expect(run.questionNumber.value).toBe(1);
@@ -116,7 +116,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
     choose(run, run.question.number);
     on.clock.advance(900);
   }
-  expect(currentAnswer<ChoiceAnswer<string>>(run).choices).toHaveLength(4);
+  expect(currentAnswer<ChoiceQuestionState<string>>(run).choices).toHaveLength(4);
   on.clock.advance(300);
   expect(on.speech.address).toBe("quiz1.mp3");
   choose(run, "gato");
@@ -134,7 +134,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   const isRevision = true;
   state.open(isRevision);
   expect(start(1).questionCount).toBe(1);
-  expect(currentAnswer<ChoiceAnswer<number>>(currentRun(state)).choices).toHaveLength(6);
+  expect(currentAnswer<ChoiceQuestionState<number>>(currentRun(state)).choices).toHaveLength(6);
 });
 
 it("offers only words in a sentence, although the lesson has a picture more", () => {
@@ -142,7 +142,7 @@ it("offers only words in a sentence, although the lesson has a picture more", ()
   const offered = [4, 5, numberOfExtraPicture];
   state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, asked: [], offered } });
   state.open();
-  expect(currentAnswer<ChoiceAnswer<string>>(start(1)).choices.toSorted()).toEqual(["pez", "vaca"]);
+  expect(currentAnswer<ChoiceQuestionState<string>>(start(1)).choices.toSorted()).toEqual(["pez", "vaca"]);
 });
 
 describe("typed words", () => {

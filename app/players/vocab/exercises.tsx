@@ -1,7 +1,7 @@
 import type { ExerciseItem } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   buildExercises,
@@ -177,7 +177,7 @@ function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: Exe
         (number) => exerciseWords.labels[number - 1] ?? [],
       );
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
-      const choiceAnswer = new ChoiceAnswer(run, choices, (word) => word === right);
+      const choiceAnswer = new ChoiceQuestionState(run, choices, (word) => word === right);
       new QuestionPlayback(run, questionRecording, times);
       return () => <WordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />;
     },

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ExerciseRun } from "./exercise-run.ts";
 
-export class ChoiceAnswer<Choice> {
+export class ChoiceQuestionState<Choice> {
   readonly wrongChoices = signal<readonly Choice[]>([]);
   readonly rightChoice = signal<Choice | null>(null);
 
