@@ -116,7 +116,7 @@ test("the game of the second day opens the practice of its module", async () => 
   afterLogin.openRecallGame("vocab");
   await wait(100);
   expect([platform.navigation.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
-  // Learners who go back while the practice loads find the tiles, not the page for the first visit.
+  // If the learner goes back, the home screen shows its tiles, not the page for the first visit.
   expect(platform.session.get("menuType")).toBe("home");
 });
 

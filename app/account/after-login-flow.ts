@@ -66,8 +66,8 @@ export function createAfterLoginFlow(
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // If an offer to return to a lesson follows, it also shows the thanks for the learner's message. So the learner
-    // closes one panel instead of two.
+    // The next panel asks whether to go back to the last lesson. It also shows the thanks, so that the learner has only
+    // one panel to close.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;

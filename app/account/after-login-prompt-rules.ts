@@ -30,7 +30,6 @@ const messageGreetings: Record<number, (first: string) => string> = {
     `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${messageInvitation}`,
 };
 
-/** The answers to "How do you like the program?". */
 export const courseRatingAnswers = {
   likeYes: {
     label: "I love it!",
@@ -76,8 +75,8 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
 }
 
 /**
- * Counts the learner's lessons that a practice of the whole module could ask about. It never asks about grammar lesson
- * 1. Other grammar lessons count only if the learner has done their exercises, because some lessons have none.
+ * Counts the learner's lessons that the game could ask about. Grammar lesson 1 is never in it. Other grammar lessons
+ * count only if they have a score, because some have no exercises.
  */
 function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));

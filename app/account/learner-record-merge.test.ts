@@ -5,9 +5,9 @@ import { choosePath, updatePathChoice } from "../progress/path-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import {
   type LearnerRecord,
-  mergeListsAfterOnlineUse,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
+  mergeRecordForLessonPage,
   splitLearnerRecord,
 } from "./learner-record-merge.ts";
 import type { HomeOrLesson } from "./login-variants.ts";
@@ -145,7 +145,7 @@ test("the other fields of the record are stored on the device", () => {
 
 test("a login on a lesson page stores the lists, but neither the name nor the resume positions", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
-  mergeListsAfterOnlineUse(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }));
+  mergeRecordForLessonPage(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }));
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([
     "4:1",
     "Vera",
@@ -157,7 +157,7 @@ test("a login on a lesson page stores the lists, but neither the name nor the re
 
 test("a first login on a lesson page also stores the name and the teacher's plan, which home shows next", () => {
   const learner = newlyLoggedIn();
-  mergeListsAfterOnlineUse(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }));
+  mergeRecordForLessonPage(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }));
   expect(["nameSTORE", "teacherSTORE"].map(learner.storedTexts.get)).toEqual([
     "Ana",
     "Plan for the spring|!w1",
@@ -229,7 +229,7 @@ test.each<[string, database: string, cards: string, left: string | null]>([
     learner,
     recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }),
   );
-  for (const _ of [1, 2]) mergeListsAfterOnlineUse(learner, recordWith({ 1: database, 26: "1|1|a" }));
+  for (const _ of [1, 2]) mergeRecordForLessonPage(learner, recordWith({ 1: database, 26: "1|1|a" }));
   mergeRecordAfterOnlineUse(learner, recordWith({ 1: database, 26: learner.storedTexts.get("cardsSTORE")! }));
   expect(["cardsSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([cards, left]);
 });

@@ -51,7 +51,8 @@ export function handleReassignedEmail(storedTexts: StoredTexts, record: LearnerR
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
   storedTexts.remove("wasOfflineSTORE");
-  // Makes a plan for the whole class count as new, because the former owner may have decided against it.
+  // The former owner may have decided against the teacher's plan. Forgets that plan here, so that it counts as new for
+  // the new owner.
   storedTexts.remove("teacherSTORE");
   forgetSyncState(storedTexts);
   return true;
@@ -77,14 +78,14 @@ export function mergeRecordAfterOnlineUse(learner: LearnerWithSender, record: Le
   learner.sendField(loginCountField.name, String(loginCountIn(record) + 1));
 }
 
-/** Merges only what a lesson page needs. The next login on the home screen merges the whole record. */
-export function mergeListsAfterOnlineUse(learner: LearnerWithSender, record: LearnerRecord): void {
+/** Merges only part of the record. The next login on the home screen merges all of it. */
+export function mergeRecordForLessonPage(learner: LearnerWithSender, record: LearnerRecord): void {
   const { storedTexts } = learner;
   storeRecordId(storedTexts, record[positionInRecord("database")]);
   for (const field of listFields)
     storeAndSend(learner, record, field, mergedValue(storedTexts, record, field));
-  // If this device has never synced the unfinished lessons, assumes that the server has the same ones, so that only later
-  // changes are sent.
+  // Doesn't merge the unfinished lessons. If the device has never synced them, treats its own list as the server's, so
+  // that only later changes are sent.
   if (storedMergeBase(storedTexts, resumeField) === null)
     setMergeBaseFromServer(storedTexts, resumeField, resumeField.read(storedTexts)!);
   if (storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
@@ -94,20 +95,19 @@ export function mergeListsAfterOnlineUse(learner: LearnerWithSender, record: Lea
 
 const betweenSendsMs = 100;
 
-/** `login` says on which kind of page the learner has just logged in. */
 export function mergeRecordAfterOfflineUse(
   learner: LearnerWithSender,
   record: LearnerRecord,
-  login: HomeOrLesson | "no login",
+  loginPage: HomeOrLesson | "no login",
 ): void {
   const { storedTexts } = learner;
   storedTexts.remove("wasOfflineSTORE");
   storeRecordId(storedTexts, record[positionInRecord("database")]);
   storeServerFields(learner, record);
   const countOnDevice = parseNumber(storedTexts.get("numUseSTORE") ?? "");
-  const loginCount = login === "no login" ? countOnDevice : countOnDevice + 1;
+  const loginCount = loginPage === "no login" ? countOnDevice : countOnDevice + 1;
   if (loginCount >= loginCountIn(record)) {
-    if (login === "home") learner.sendField(loginCountField.name, String(loginCount));
+    if (loginPage === "home") learner.sendField(loginCountField.name, String(loginCount));
     else learner.sendLoginCountFromLesson(loginCount);
   }
   for (const [index, field] of listFields.entries()) {
@@ -119,7 +119,7 @@ export function mergeRecordAfterOfflineUse(
     if (!field.store(storedTexts, value)) continue;
     const isUnconfirmed = setMergeBaseFromServer(storedTexts, field, onServer);
     // Merged lists are sent even if the server has them: an older update may still arrive, and would overwrite them.
-    const isSentAnyway = isMerged && !(login === "home" && field === seenTipsField);
+    const isSentAnyway = isMerged && !(loginPage === "home" && field === seenTipsField);
     if (isUnconfirmed || value !== onServer || isSentAnyway)
       learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
   }

@@ -58,7 +58,6 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
   return { ...learner, ...sender };
 }
 
-/** Returns a learner's progress on this device, without a way to send it. */
 export function learnerOnDevice(platform: Platform, userEmail: string): Omit<Learner, "sendField"> {
   const storeKeyPrefix = storeKeyPrefixOf(userEmail);
   const storedTexts = prefixedStore(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));

@@ -10,7 +10,6 @@ import { setMergeBaseFromServer } from "./sync-state.ts";
 
 const cards = findSyncedField("cards")!;
 
-/** Logs in, and returns the flash cards that the device has then. */
 async function cardsAfterLogin(
   platform: ReturnType<typeof fakePlatform>,
   email: string,

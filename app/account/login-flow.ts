@@ -6,9 +6,9 @@ import { moveUnconfirmedProgress } from "./former-email-progress.ts";
 import {
   handleReassignedEmail,
   type LearnerRecord,
-  mergeListsAfterOnlineUse,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
+  mergeRecordForLessonPage,
   nameInRecord,
   numberOfThisLogin,
 } from "./learner-record-merge.ts";
@@ -56,7 +56,7 @@ export function createLoginFlow(
     const wasOffline = wasUsedOffline(learner.storedTexts);
     if (wasOffline) mergeRecordAfterOfflineUse(learner, record, pageKind);
     else if (hadFormerOwner || pageKind === "home") mergeRecordAfterOnlineUse(learner, record);
-    else mergeListsAfterOnlineUse(learner, record);
+    else mergeRecordForLessonPage(learner, record);
     moveUnconfirmedProgress(platform, learner, record);
     if (pageKind === "lesson") return finish(learner, 0);
     if (wasOffline) return finish(learner, 2000, mergeSendMs);

@@ -24,7 +24,6 @@ export function startOfflineUse({ session }: Session, storedTexts: StoredTexts, 
   return true;
 }
 
-/** Counts each session only once. */
 function countAsLogin(session: Session["session"], storedTexts: StoredTexts): void {
   if (session.get("offlineUseCounted")) return;
   session.set("offlineUseCounted", "true");

@@ -33,10 +33,7 @@ export function passwordForRequest(scrambledPassword: string, email: string): st
 export const typedPasswordForRequest = (typed: string, email: string): string =>
   passwordForRequest(scramblePassword(withoutBlanks(typed)), email);
 
-/**
- * Returns what requests add to the scrambled password: the second and third letter of the e-mail address, "na" for
- * "ana@example.org".
- */
+/** Returns "na" for "ana@example.org". */
 export function passwordSuffixFromEmail(email: string): string {
   return email.slice(1, 3);
 }

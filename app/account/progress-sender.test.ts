@@ -12,7 +12,7 @@ function sender(attempts = 3) {
   let randomness = 0;
   platform.random = () => (randomness += 1e-9);
   const start = platform.clock.now();
-  /** Shortens update numbers, which are times in milliseconds: counts them from the start of the test. */
+  /** Update numbers are times in milliseconds. Here they are counted from the start of the test. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const storedTexts = prefixedStore("SP", fakeStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };

@@ -11,12 +11,12 @@ import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { endpointAddress } from "./endpoint-address.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import type { Account } from "./session.ts";
-import { beginUpdate, confirmIfUnchanged, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
+import { beginUpdate, confirmIfOnServer, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
 import { renameDevice } from "./update-ids.ts";
 
 export interface ProgressSender {
   sendField(name: RequestFieldName, value: string): void;
-  /** If an older value of the field is still waiting, replaces it. */
+  /** Replaces an older value of the field that hasn't been sent yet. */
   sendFieldLater(delayMs: number, name: RequestFieldName, value: string): void;
   sendLoginCountFromLesson(count: number): void;
 }
@@ -31,8 +31,7 @@ const retryAfterMs = 3000;
 
 const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
-/** Returns the name of a field's timer. A new timer replaces an older one with the same name. */
-const sendTimer = (field: string) => `send ${field}`;
+const timerName = (field: string) => `send ${field}`;
 
 export function createProgressSender(
   { requests, scope, random }: Pick<Platform, "requests" | "scope" | "random">,
@@ -73,7 +72,7 @@ export function createProgressSender(
 
   const send = async (update: symbol, name: string, value: string, attempt = 1) => {
     const field = findSyncedField(name);
-    if (field && confirmIfUnchanged(storedTexts, field, value)) return;
+    if (field && confirmIfOnServer(storedTexts, field, value)) return;
     const sentUpdate = field && beginUpdate(storedTexts, field, value, { scope, random });
     const reply = await post(name, value, { ...formFor(name, value), ...sentUpdate });
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
@@ -89,7 +88,7 @@ export function createProgressSender(
       renameDevice(storedTexts, sentUpdate, random);
       sendAgain(1);
     } else if (attempt < rules.attempts)
-      scope.after(sendTimer(name), retryAfterMs, () => sendAgain(attempt + 1));
+      scope.after(timerName(name), retryAfterMs, () => sendAgain(attempt + 1));
     else if (reply.kind === "unsendable") rules.onOffline();
   };
 
@@ -98,11 +97,11 @@ export function createProgressSender(
     const value = valueToSend(name, givenValue);
     const update = Symbol();
     latestUpdates.set(name, update);
-    scope.cancel(sendTimer(name));
+    scope.cancel(timerName(name));
     if (delayMs === 0) return void send(update, name, value);
     const field = findSyncedField(name);
     if (field) markFieldUnconfirmed(storedTexts, field);
-    scope.after(sendTimer(name), delayMs, () => void send(update, name, currentValue(name, value)));
+    scope.after(timerName(name), delayMs, () => void send(update, name, currentValue(name, value)));
   };
 
   return {

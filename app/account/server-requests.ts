@@ -42,12 +42,12 @@ function isPage(text: string): boolean {
   return text.trimStart().startsWith("<");
 }
 
-/** Returns "not found" if the answer begins with 0, because the server found no such account or code. */
 export function passwordResetOutcome(
   answer: ServerAnswer,
 ): "done" | "not found" | Exclude<ServerAnswer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";
+  // The answer begins with 0 if the server found no such account or code.
   return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";
 }
 

@@ -9,8 +9,8 @@ const screenLoadMs = 500;
 const noticeStateKey = "noRoom";
 
 /**
- * Tells the learner once per session that the device is full. The login screen leaves this to the next screen, because
- * it closes soon.
+ * Tells the learner once per session that the device is full. The login screen closes too soon for this, so the next
+ * screen does it.
  */
 export function warnOfFullStorage(platform: NoticePorts): void {
   const { session, navigation, scope } = platform;

@@ -58,8 +58,8 @@ export function mergeWithServerValue(
 }
 
 /**
- * Call this after receiving a value. Returns whether earlier updates are unconfirmed. They may still arrive, and would
- * overwrite the value on the server.
+ * Call this after receiving a value. Returns whether this device has sent updates that aren't confirmed yet. They may
+ * still arrive, and would overwrite the value on the server.
  */
 export function setMergeBaseFromServer(
   storedTexts: StoredTexts,
@@ -129,8 +129,7 @@ export function markFieldSynced(storedTexts: StoredTexts, field: SyncedField, va
   storedTexts.remove(unconfirmedKey(field));
 }
 
-/** Returns whether the server has the value already. If so, the field no longer counts as unconfirmed. */
-export function confirmIfUnchanged(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
+export function confirmIfOnServer(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
   if (storedMergeBase(storedTexts, field) !== value) return false;
   storedTexts.remove(unconfirmedKey(field));
   return true;

@@ -2,10 +2,10 @@
 // The id "c3|1780000000000" consists of a random name for the device, and the time in milliseconds. Under one name the
 // numbers only rise, even if the clock is set back.
 //
-// After a pause the device takes a new name, because its data may have been copied to another device. Example with short
-// numbers: a phone has sent "c3|12" when its data is copied to a new phone. Later, the old phone sends "d7|50", and the
-// new one "e5|51". Both also send "c3|12", the last id under their former name. It tells the server which of their
-// earlier changes it has already.
+// After a pause the device takes a new name, because its data may have been copied to another device, and two devices
+// must not share a name. Example with short numbers: a phone sends "c3|12", and then its data is copied to a new phone.
+// Later, the old phone sends "d7|50", and the new one "e5|51". Both add "c3|12", the last id under their former name, so
+// that the server knows which of their changes it has already.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
@@ -24,13 +24,16 @@ const lastIdsKey = "turnSTORE";
 
 export const storedUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
 
-/** After the clock was set back, update numbers are the clock's time plus the milliseconds stored under this key. */
+/**
+ * Key of the milliseconds that are added to the clock's time after the clock was set back, so that update numbers still
+ * rise.
+ */
 const leadKey = "turnLeadSTORE";
 
 const maxPauseWithSameNameMs = 15 * 60 * 1000;
 export const maxFormerDeviceNames = 20;
 const maxNumberGap = 100;
-/** Random gaps between the numbers can bring the last one this far ahead of the clock. */
+/** If the last number is further ahead of the clock, the clock was set back. Smaller leads come from random gaps. */
 const maxAheadMs = 10_000;
 const dayMs = 24 * 60 * 60 * 1000;
 
@@ -48,8 +51,8 @@ export function nextUpdateId(
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
   const number = time + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
-  // If the device is too full to store this number, the next update may get the same one, and the server would ignore
-  // it. So this update is sent under a device name that is used only once.
+  // A full device can't store this number, so the next update may get the same one. To keep their ids different, this
+  // update is sent under a device name that is used only once.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 
@@ -66,7 +69,7 @@ function chooseNameAndTime(
   const wasPaused = Math.abs(time - lastNumber) >= maxPauseWithSameNameMs;
 
   const isFirstUpdate = lastNumber === 0;
-  // The server needs the former names only while it may lack updates that were sent under them.
+  // Forgets the former names: once all updates are confirmed, the server doesn't need them any more.
   if (isFirstUpdate || (wasPaused && areAllUpdatesConfirmed)) {
     storedTexts.remove(leadKey);
     return { name: newDeviceName(random), time: clockTime, formerIds: [] };
@@ -74,8 +77,8 @@ function chooseNameAndTime(
 
   const wasClockSetBack = lastNumber - time > maxAheadMs;
   if (wasClockSetBack) {
-    // Keeps the name, because the last update may still be on its way, and the server can only tell which of two updates
-    // is newer if both have the same name. Skips the numbers of a day, because a crash may have deleted the last ones.
+    // Keeps the name, because the last update may still be on its way: the server can only compare the numbers of updates
+    // with the same name. Skips the numbers of a day, because a crash may have deleted the last ones.
     const laterTime = lastNumber + dayMs;
     storedTexts.set(leadKey, String(laterTime - clockTime));
     return { name, time: laterTime, formerIds: ids.slice(1) };

@@ -28,8 +28,8 @@ export function historyChangeFor(
   earlier: readonly string[],
 ): HistoryChange {
   const last = earlier.findLastIndex((page) => isSamePage(page, address));
-  // If the page is already in the history, goes back to it. With new parameters it must load again, so its old entry
-  // is replaced.
+  // If the page is already in the history, goes back to it. If its parameters are new, it must load again, and replaces
+  // its old entry.
   if (last >= 0 && (earlier[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: earlier.findIndex((page) => isSamePage(page, address)) };
   const parent = parentAddressOf(address);

@@ -20,7 +20,6 @@ declare global {
 
 /** Makes Back call `close` instead of leaving the screen. Returns a function that ends this. */
 export function closeOnBack(close: () => void): () => void {
-  // In a frame, `close` is passed to the window around it, which handles Back for all its frames.
   const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (closeOnBackOfParent) {
     const unregister = closeOnBackOfParent(close);

@@ -3,7 +3,6 @@ export interface CredentialStore {
   load(): Promise<void>;
   get(scope: CredentialScope, name: string): string | null;
   set(scope: CredentialScope, name: string, value: string): void;
-  /** Stores only a salted hash, with which `matchesStoredHash` can check the secret later. */
   setHash(name: string, secret: string): void;
   matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;

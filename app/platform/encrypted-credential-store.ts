@@ -47,8 +47,7 @@ export function createEncryptedCredentialStore(session: TextStore, store: TextSt
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Earlier versions stored passwords for the session here. They are now in `sessionStorage`, so the old ones are
-      // removed.
+      // Removes passwords for the session: earlier versions stored them here, and not in `sessionStorage`.
       else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);

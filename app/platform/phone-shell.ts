@@ -1,6 +1,6 @@
 /**
- * The phone app defines these functions as `window.tavloPhone`, and dispatches "backbutton" and "menubutton"
- * on the document. Browsers have none of them.
+ * Functions that only the phone app has. It defines them as `window.tavloPhone`. It also dispatches the events
+ * "backbutton" and "menubutton" on the document.
  */
 interface PhoneShell {
   takeWholeScreen?(): void;
