@@ -1,5 +1,5 @@
 import {
-  bestScores,
+  bestScoresOfLesson,
   exerciseMedalLimits,
   isEntryOfTakenLesson,
   isScoredEntryWithoutMedal,
@@ -71,7 +71,7 @@ const scoreMarkup = (score: number) =>
   score > 0 ? html`<b class="${medalForScore(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
 
 function lessonRow(lesson: Lesson, results: ScoresByModule): Html {
-  const best = bestScores(results[lesson.module], lesson.number);
+  const best = bestScoresOfLesson(results[lesson.module], lesson.number);
   const slots = scoreSlotsOf(lesson);
   const standing = !isTaken(results, lesson)
     ? html`<span>not taken yet</span>`

@@ -1,7 +1,7 @@
 import { type Lesson, lessons, scoreSlotsOf } from "../../course/lessons.ts";
 import { captionOutsideMenuRow } from "../../course/map/menus.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
-import { bestScores, isTaken, moduleScores } from "../progress/scores.ts";
+import { bestScoresOfLesson, isTaken, moduleScores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
 
 export interface ModuleScoreTable {
@@ -36,7 +36,7 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
       const slots = scoreSlotsOf(lesson);
-      const parts = bestScores(best, lesson.number);
+      const parts = bestScoresOfLesson(best, lesson.number);
       return {
         lesson,
         title: titleOf(lesson),

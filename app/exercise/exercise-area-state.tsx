@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { gradeAndSaveResult } from "../lesson/grade-and-save-result.ts";
 import type { ExerciseArea, ExerciseGrade, ExerciseResult, LessonPage } from "../lesson/lesson-definition.ts";
 import { flashCards, hasCard, withCards } from "../progress/flash-cards.ts";
-import { bestScores, moduleScores } from "../progress/scores.ts";
+import { bestScoresOfLesson, moduleScores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { ExerciseAreaView } from "./exercise-area-view.tsx";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
@@ -120,7 +120,9 @@ export class ExerciseAreaState implements ExerciseArea {
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.lesson;
     if (lessonNumber === 0 || this.isRevision.value) return null;
-    return bestScores(readStored(this.page.learner, moduleScores(module)), lessonNumber)[slot - 1] ?? 0;
+    return (
+      bestScoresOfLesson(readStored(this.page.learner, moduleScores(module)), lessonNumber)[slot - 1] ?? 0
+    );
   }
 
   get suggestedExercise(): Exercise | undefined {

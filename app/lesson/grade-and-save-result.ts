@@ -1,7 +1,7 @@
 import { scoreSlotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
-  bestScores,
+  bestScoresOfLesson,
   exercisesWithNewBest,
   hasAnyScore,
   medalForScore,
@@ -21,7 +21,7 @@ export function gradeAndSaveResult(
 ): ExerciseGrade {
   const percent = percentOf(result);
   const list = moduleScores(module);
-  const best = bestScores(readStored(learner, list), lessonNumber);
+  const best = bestScoresOfLesson(readStored(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
   const raised = counts ? exercisesWithNewBest(scoreSlotsOfModule(module), best, result.slot, percent) : [];
   if (raised.length > 0) {

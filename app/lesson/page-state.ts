@@ -4,7 +4,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
-import { bestScores, moduleScores } from "../progress/scores.ts";
+import { bestScoresOfLesson, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
@@ -261,7 +261,7 @@ export class LessonPageState implements LessonPage {
     if (categoryPage === lessonNumber + 1) return "exercises";
     return nextStepAfter(
       exerciseGroup,
-      bestScores(readStored(this.learner, moduleScores(module)), lessonNumber),
+      bestScoresOfLesson(readStored(this.learner, moduleScores(module)), lessonNumber),
     );
   }
 

@@ -14,7 +14,7 @@ const menuNames = [
   "verbSection2", // key verbs
   "verbSection3", // individual verbs, by their infinitives
   "verbSection4", // verb endings
-  "verbSection5", // express verbs, and more examples
+  "verbSection5", // lessons with several verbs
 ] as const;
 
 export type MenuName = (typeof menuNames)[number];

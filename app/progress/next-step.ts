@@ -2,7 +2,6 @@ import { type LessonGroupName, multipleChoiceScoreSlotsOfGroup } from "../../cou
 
 export type NextStep = "exercises" | "next";
 
-/** Counts the exercises with multiple choice that the learner hasn't tried. */
 export function countUntriedMultipleChoice(group: LessonGroupName | null, best: readonly number[]): number {
   return group ? multipleChoiceScoreSlotsOfGroup(group).filter((slot) => !best[slot - 1]).length : 0;
 }

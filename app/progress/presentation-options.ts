@@ -19,10 +19,6 @@ export type ModuleOptions = { [Name in OptionName]: (typeof presentationOptionVa
 const optionNames = Object.keys(presentationOptionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
 
-/**
- * Returns the options that the learner has chosen for a module. Missing and unknown values are replaced by
- * defaults.
- */
 export function readModuleOptions(learner: Learner, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const stored = learner.storedTexts.get(keyOf(name, module));
@@ -58,8 +54,8 @@ export function formatOptions(options: ModuleOptions): string {
 }
 
 /**
- * Returns the options as the server stores them: "on:fastFirst:4:both". `unset` is written for each option that
- * the learner has never changed.
+ * Returns the options as the server stores them: "on:fastFirst:4:both". `unset` is the text for options that the
+ * learner has never changed.
  */
 export function readOptionsText(
   storedTexts: StoredTexts,

@@ -3,10 +3,7 @@ import { entriesOf, type SyncedList, withItemAt } from "./stored-list.ts";
 export const voiceChoices = ["both", "male", "female"] as const;
 export type VoiceChoice = (typeof voiceChoices)[number];
 
-/**
- * Item 0 is the chosen voice. Item N is "1" if the learner has completed sound N. Items with unknown texts stay
- * as they are.
- */
+/** Item 0 is the chosen voice. Item 5 is "1" if the learner has completed sound 5. */
 export const pronunciationProgress: SyncedList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",
   field: "pronun",

@@ -36,7 +36,7 @@ const minScoresPerLesson = 4;
 const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...scoreSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
-export function bestScores(
+export function bestScoresOfLesson(
   lessons: readonly LessonScores[],
   lesson: number,
   length = maxScoresPerLesson,
@@ -87,7 +87,7 @@ export function withExerciseResult(
   exercise: number,
   percentage: number,
 ): readonly LessonScores[] {
-  const best = bestScores(lessons, lesson, scoresPerLesson(module));
+  const best = bestScoresOfLesson(lessons, lesson, scoresPerLesson(module));
   const raised = exercisesWithNewBest(scoreSlotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;

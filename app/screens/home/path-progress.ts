@@ -3,7 +3,7 @@ import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { availableLessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
 import { countUntriedMultipleChoice } from "../../progress/next-step.ts";
-import { bestScores } from "../../progress/scores.ts";
+import { bestScoresOfLesson } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { storedRecommendedPath } from "../../progress/stored-paths.ts";
 import type { ProgressByModule } from "./progress-totals.ts";
@@ -32,7 +32,10 @@ export function pathProgress(
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
     const { parts, group, module, number } = lessonOfKey(key);
-    return countUntriedMultipleChoice(parts === "noQuiz" ? null : group, bestScores(scores[module], number));
+    return countUntriedMultipleChoice(
+      parts === "noQuiz" ? null : group,
+      bestScoresOfLesson(scores[module], number),
+    );
   };
   // Searches from the last lesson taken. A lesson that was only opened doesn't count, so looking ahead skips
   // nothing.

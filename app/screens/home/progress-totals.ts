@@ -2,7 +2,7 @@ import { type Lesson, lessons, scoreSlotsOf } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
-import { bestScores, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
+import { bestScoresOfLesson, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
   type KnowledgeTotals,
   type MedalTotals,
@@ -18,7 +18,7 @@ export interface ProgressByModule {
 }
 
 function exerciseScores({ scores }: Pick<ProgressByModule, "scores">, lesson: Lesson): number[] {
-  const best = bestScores(scores[lesson.module], lesson.number);
+  const best = bestScoresOfLesson(scores[lesson.module], lesson.number);
   return scoreSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
