@@ -4,8 +4,8 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import type { AudioScreen } from "./audio-screen.ts";
 import "./playing-view.css";
 
-/** In pixels. Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
-const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
+/** Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
+const stopSwipePixels = () => Math.min(400, 0.7 * innerHeight);
 
 /**
  * Whether a phone or tablet was touched. This may happen by accident in a pocket, so a single tap doesn't
@@ -17,7 +17,7 @@ export function PlayingView({ screen }: { screen: AudioScreen }) {
   const touchStart = useRef<{ x: number; y: number } | null>(null);
   const isStopSwipe = ({ clientX, clientY }: PointerEvent) => {
     const from = touchStart.current;
-    return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipeLength();
+    return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipePixels();
   };
   const stopButton = useRef<HTMLButtonElement>(null);
   // Focuses the stop button, so that the key that started the conversation also stops it.

@@ -1,6 +1,5 @@
 import type { CardAction } from "./flash-screen.ts";
 
-/** In pixels. A shorter movement is a tap. */
 const minSwipePixels = 35;
 
 export function swipeAction(x: number, y: number): CardAction | null {

@@ -154,9 +154,9 @@ it("uses a sentence whose recording loads late, instead of always trying new one
 it("practices the sentences of flash cards if there are at least six, each sentence once", async () => {
   const noSentences = "12|1|c:3|1|b";
   const five = "2|1|a:2|2|a:2|3|a:2|4|a:9|3|c";
-  expect(openScreen({ cardsSTORE: `${five}:${noSentences}` }).screen.hasCards).toBe(false);
+  expect(openScreen({ cardsSTORE: `${five}:${noSentences}` }).screen.hasEnoughCards).toBe(false);
   const { screen } = openScreen({ cardsSTORE: `${five}:${noSentences}:3|2|b` });
-  expect(screen.hasCards).toBe(true);
+  expect(screen.hasEnoughCards).toBe(true);
   screen.practiceCards();
   await settled();
   const practice = screen.practice.value!;

@@ -21,8 +21,7 @@ import { SentencePicker, type SentenceSource } from "./sentence-picker.ts";
 type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type PanelName = "lengths" | "dictionary" | "menu" | "help";
 
-/** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
-const tooFewCards = 5;
+const minCardsForPractice = 6;
 const resumeNoticeMs = 1000;
 
 export class LanguagePracticeScreen {
@@ -62,8 +61,8 @@ export class LanguagePracticeScreen {
     return dealDeck(readStored(learner, flashCards).filter(isSentenceFlashCard), platform.random);
   }
 
-  get hasCards(): boolean {
-    return this.cards.length > tooFewCards;
+  get hasEnoughCards(): boolean {
+    return this.cards.length >= minCardsForPractice;
   }
 
   countsByLength(): { length: SentenceLength; count: number }[] {

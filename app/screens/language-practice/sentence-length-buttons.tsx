@@ -33,7 +33,7 @@ export function SentenceLengthButtons({ screen, idSuffix = "" }: LengthsProps) {
           </small>
         </button>
       ))}
-      {screen.hasCards && (
+      {screen.hasEnoughCards && (
         <button type="button" id={`flashEx${idSuffix}`} class="quiet-button" onClick={screen.practiceCards}>
           <Icon name="cards" />
           Or... Practice sentences from Flash Cards
