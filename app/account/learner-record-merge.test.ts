@@ -10,7 +10,7 @@ import {
   mergeRecordForLessonPage,
   splitLearnerRecord,
 } from "./learner-record-merge.ts";
-import type { HomeOrLesson } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import { beginUpdate, setMergeBaseFromServer } from "./sync-state.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
@@ -234,7 +234,7 @@ test.each<[string, database: string, cards: string, left: string | null]>([
   expect(["cardsSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([cards, left]);
 });
 
-test.each<[HomeOrLesson, sentCount: number]>([
+test.each<[LoginPageKind, sentCount: number]>([
   ["home", 16],
   ["lesson", 17],
 ])("a login after offline use merges device and record (%s)", (pageKind, sentCount) => {

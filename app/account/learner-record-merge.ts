@@ -18,7 +18,7 @@ import {
   syncedFields,
 } from "../progress/synced-fields.ts";
 import type { LearnerWithSender } from "./logged-in-learner.ts";
-import type { HomeOrLesson } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import {
   forgetSyncState,
   isFieldUnconfirmed,
@@ -98,7 +98,7 @@ const betweenSendsMs = 100;
 export function mergeRecordAfterOfflineUse(
   learner: LearnerWithSender,
   record: LearnerRecord,
-  loginPage: HomeOrLesson | "no login",
+  loginPage: LoginPageKind | "no login",
 ): void {
   const { storedTexts } = learner;
   storedTexts.remove("wasOfflineSTORE");

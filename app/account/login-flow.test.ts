@@ -4,7 +4,7 @@ import { prefixedStore } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import type { HomeOrLesson } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import { storeOfflineProfile } from "./remembered-login.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
 
@@ -14,7 +14,7 @@ async function cardsAfterLogin(
   platform: ReturnType<typeof fakePlatform>,
   email: string,
   fields: Record<number, string>,
-  pageKind: HomeOrLesson = "home",
+  pageKind: LoginPageKind = "home",
 ) {
   const record = Object.assign(Array<string>(28).fill("0".repeat(30)), fields);
   platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");

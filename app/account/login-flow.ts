@@ -13,7 +13,7 @@ import {
   numberOfThisLogin,
 } from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import type { HomeOrLesson } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import type { OfflineNoticeProps } from "./offline-notice.tsx";
 import { wasUsedOffline } from "./offline-state.ts";
 import { createPasswordLogin, type PasswordLogin } from "./password-login.ts";
@@ -40,7 +40,7 @@ const mergeSendMs = 2600;
 
 export function createLoginFlow(
   platform: Platform,
-  pageKind: HomeOrLesson,
+  pageKind: LoginPageKind,
   onLoggedIn: (learner: Learner, delayBeforeHomeMs: number) => void,
 ): LoginFlow {
   const view = signal<LoginFlowView>({ stage: "nothing" });

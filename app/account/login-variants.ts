@@ -4,7 +4,7 @@
 import { courseLanguage } from "../../course/config.ts";
 import { buildFeatures } from "../config.ts";
 
-export type HomeOrLesson = "home" | "lesson";
+export type LoginPageKind = "home" | "lesson";
 
 interface FailureTexts {
   silence: string;
@@ -34,7 +34,7 @@ export interface LoginVariant {
 const internetRequired = "Error: Internet required on first use.";
 const noOfflineProfile = "Error: Offline profile not found on this computer.";
 
-export const loginVariants: Record<HomeOrLesson, LoginVariant> = {
+export const loginVariants: Record<LoginPageKind, LoginVariant> = {
   home: {
     heading: `Tavlo ${courseLanguage} Account Login`,
     waiting: "Looking on server, please wait...",

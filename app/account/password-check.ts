@@ -3,7 +3,7 @@ import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { prefixedStore } from "../progress/learner.ts";
-import { type HomeOrLesson, loginVariants } from "./login-variants.ts";
+import { type LoginPageKind, loginVariants } from "./login-variants.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { hasOfflineProfile } from "./remembered-login.ts";
 import { dataOfAnswer, postToServer, tooManyTriesText } from "./server-requests.ts";
@@ -21,7 +21,7 @@ type AccountCheck =
 
 export async function checkPasswordAndLoadRecord(
   account: Account,
-  pageKind: HomeOrLesson,
+  pageKind: LoginPageKind,
   platform: Platform,
 ): Promise<AccountCheck> {
   const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[pageKind];

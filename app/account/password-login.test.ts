@@ -3,7 +3,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { storeHiddenSince, watchBackground } from "./background-timeout.ts";
 import { continueSession } from "./logged-in-learner.ts";
-import type { HomeOrLesson } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import { createPasswordLogin } from "./password-login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
@@ -29,7 +29,7 @@ interface Server {
 }
 
 async function logIn(
-  pageKind: HomeOrLesson,
+  pageKind: LoginPageKind,
   server: Server,
   prepare?: (platform: ReturnType<typeof fakePlatform>) => void,
 ) {

@@ -4,7 +4,7 @@ import { prefixedStore } from "../progress/learner.ts";
 import { forgetHiddenSince } from "./background-timeout.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
-import { type HomeOrLesson, type LoginVariant, loginVariants } from "./login-variants.ts";
+import { type LoginPageKind, type LoginVariant, loginVariants } from "./login-variants.ts";
 import { startOfflineUse } from "./offline-state.ts";
 import { checkPasswordAndLoadRecord } from "./password-check.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
@@ -54,7 +54,7 @@ const advice = {
 
 export function createPasswordLogin(
   platform: Platform,
-  pageKind: HomeOrLesson,
+  pageKind: LoginPageKind,
   outcomes: LoginCallbacks,
 ): PasswordLogin {
   const variant = loginVariants[pageKind];

@@ -3,10 +3,10 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { continueSession } from "./logged-in-learner.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import type { HomeOrLesson } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import { LoginView } from "./login-view.tsx";
 
-export async function requireLogin(platform: Platform, pageKind: HomeOrLesson): Promise<Learner> {
+export async function requireLogin(platform: Platform, pageKind: LoginPageKind): Promise<Learner> {
   await platform.credentials.load();
   const learner = continueSession(platform);
   if (learner) return learner;
