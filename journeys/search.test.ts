@@ -10,6 +10,13 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await page.click("#searchBtn");
   const search = page.frameLocator("#searchFrame");
   await search.locator("#searchSp:focus").waitFor();
+  // The home screen below can't be reached by keys.
+  for (const step of ["Shift+Tab", "Shift+Tab", "Shift+Tab"]) {
+    await page.keyboard.press(step);
+    expect(await page.evaluate(() => document.activeElement!.closest(".home > :not(.search-layer)"))).toBe(
+      null,
+    );
+  }
   const find = async (word: string) => {
     await search.locator("#searchSp").fill(word);
     await search.locator("#searchSp").press("Enter");

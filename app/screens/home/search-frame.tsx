@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { addressOf } from "../../screen-addresses.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { IframeScreen } from "../../ui/iframe-screen.tsx";
@@ -5,8 +6,14 @@ import "./search-frame.css";
 
 /** Shows the search in a frame above the home screen. A lesson found there replaces both. */
 export function SearchFrame({ onClose }: { onClose(): void }) {
+  const layer = useRef<HTMLDialogElement>(null);
+  useLayoutEffect(() => {
+    const dialog = layer.current!;
+    dialog.showModal();
+    return () => dialog.close();
+  }, []);
   return (
-    <div class="search-layer">
+    <dialog ref={layer} class="search-layer" aria-label="Search" onCancel={onClose}>
       <button id="searchFrame2" type="button" aria-label="Close the search" onClick={onClose}>
         <Icon name="close" />
       </button>
@@ -16,6 +23,6 @@ export function SearchFrame({ onClose }: { onClose(): void }) {
         src={`/${addressOf({ screen: "search" })}`}
         onClose={onClose}
       />
-    </div>
+    </dialog>
   );
 }
