@@ -4,7 +4,7 @@ import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
+import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import { cardFilters } from "./card-filters.ts";
 import { CardView } from "./card-view.tsx";
@@ -181,8 +181,13 @@ function NoCard({ reason, screen }: { reason: EmptyReason; screen: FlashScreen }
 
 const instructions =
   tapOrClick === "tap"
-    ? { know: "Swipe down", repeat: "Swipe up", others: "Swipe left or right" }
-    : { know: "Press the down key", repeat: "Press the up key", others: "Press the left or right key" };
+    ? { turn: "Tap the card", know: "Swipe down", repeat: "Swipe up", others: "Swipe left or right" }
+    : {
+        turn: "Click the card or press the space bar",
+        know: "Press the down key",
+        repeat: "Press the up key",
+        others: "Press the left or right key",
+      };
 
 function Instructions({ onClose }: { onClose(): void }) {
   return (
@@ -193,7 +198,7 @@ function Instructions({ onClose }: { onClose(): void }) {
       <ul>
         <li>
           <Icon name="cards" />
-          {capitalizedTapOrClick} the card to turn it.
+          {instructions.turn} to turn it.
         </li>
         <li>
           <Icon name="check" />
