@@ -40,8 +40,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.opensAtNextLesson(next);
   const nextLessonSlot = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // A path opens at its next lesson, unless the filter hides that lesson. Before the learner has begun it, it
-  // opens at its top, where notes explain it.
+  // A path opens at its next lesson, unless the filter hides that lesson. A new path opens at its top, where
+  // notes explain it.
   const pathOpensAtTop = !plan && (nextLessonSlot < 0 || !hasBegun);
 
   useLayoutEffect(() => {

@@ -30,8 +30,8 @@ export interface FuzzySearchResult {
 
 /**
  * Returns the lessons that best fit a misspelled text or a question, or null if there are none. Phrases in
- * `untaught` find nothing, because no lesson teaches them. A single word that
- * `isUsedInLessons` isn't misspelled, so only its other forms are searched.
+ * `untaught` find nothing, because no lesson teaches them. `isUsedInLessons` is true if lessons contain the
+ * typed text. A single word is then spelled correctly, so only its other forms are searched.
  */
 export function fuzzySearch(
   texts: TextsByLesson,
