@@ -2,22 +2,13 @@ import type { Place } from "./places/place.ts";
 import type { SceneModifier } from "./scene-modifiers.ts";
 import { circle, oval, rect, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 
-interface FiguresInPlace {
-  hasFigures: boolean;
-  /**
-   * True if the picture line names furniture, or if a pose brings an object of its own, such as a chair, a ladder
-   * or a fishing rod. The place is then drawn without its furniture, to make room.
-   */
-  bringFurniture: boolean;
-}
-
 export function backgroundOfPlace(
   place: Place,
   modifiers: SceneModifier[],
-  { hasFigures, bringFurniture }: FiguresInPlace,
+  { hasFigures, figuresBringFurniture }: { hasFigures: boolean; figuresBringFurniture: boolean },
 ): string {
   let svg = place.draw();
-  if (!bringFurniture) svg += place.furniture?.() ?? "";
+  if (!figuresBringFurniture) svg += place.furniture?.() ?? "";
   if (!hasFigures) svg += place.whenEmpty?.() ?? "";
   for (const { skyColors, replacementSun } of modifiers) {
     if (skyColors) svg = withSky(svg, skyColors);
@@ -26,7 +17,7 @@ export function backgroundOfPlace(
   return svg;
 }
 
-/** Replaces the colors of the sky, and of the sky that windows show. */
+/** Replaces the colors of the sky, also behind windows. */
 const withSky = (place: string, [top, bottom]: [string, string]) =>
   place
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
@@ -49,12 +40,9 @@ const COLOR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = 
   ["#efe7ff", "#d8c8fb", "#bda5f0"],
 ];
 
-/**
- * Draws a background without a place. Its color contrasts with `figures`, the SVG in front of it. `foot` is the
- * height of the floor, if there is one.
- */
-export function backgroundWithoutPlace(seed: number, figures: string, foot?: number): string {
-  const figureColors = new Set(figures.match(/#[0-9a-f]{6}\b/g));
+/** Draws a plain background in a color that contrasts with the figures. */
+export function backgroundWithoutPlace(seed: number, figuresSvg: string, floorY?: number): string {
+  const figureColors = new Set(figuresSvg.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, behindFigures]: (typeof COLOR_SCHEMES)[number]) =>
     [...figureColors].reduce(
       (sum, color) => sum + Math.max(0, 1 - colorDistance(color, behindFigures) / 52),
@@ -68,6 +56,6 @@ export function backgroundWithoutPlace(seed: number, figures: string, foot?: num
   return (
     rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
     circle(BACKGROUND_CIRCLE.x, BACKGROUND_CIRCLE.y, BACKGROUND_CIRCLE.r, behindFigures) +
-    (foot === undefined ? "" : oval(BACKGROUND_CIRCLE.x, foot - 2, 260, 24, floor))
+    (floorY === undefined ? "" : oval(BACKGROUND_CIRCLE.x, floorY - 2, 260, 24, floor))
   );
 }

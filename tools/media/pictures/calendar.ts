@@ -24,7 +24,7 @@ const sheet = (width: number, height: number, content: string) =>
   [-0.25, 0.25].map((part) => rect(width * part - 7, -height - 16, 14, 36, "#33415c", 7)).join("") +
   content;
 
-export const weekCalendarSheet = (marked: number[]) =>
+export const weekWithMarkedDays = (marked: number[]) =>
   sheet(
     620,
     220,
@@ -63,4 +63,4 @@ export const dateCalendarSheet = (day: number, month: number) =>
       repeat(12, (i) => circle(-132 + i * 24, -48, i === month ? 12 : 7, i === month ? RED : "#c9d5e0")),
   );
 
-export const yearCalendarSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
+export const yearNumberSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));

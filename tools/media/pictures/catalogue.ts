@@ -1,6 +1,6 @@
 // All names that authors can use in picture lines.
 
-import { similarWords } from "./drawable-names.ts";
+import { similarWords } from "./name-lookup.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PICTURE_PRESETS } from "./picture-presets.ts";
@@ -15,7 +15,7 @@ export interface CatalogueEntry {
   kind: "preset" | "place" | "person" | "action" | "thing" | "sign" | "modifier";
   name: string;
   /**
-   * Synonyms, separated by blanks. For people, a note such as "journalist" may come first, so that a search finds it.
+   * Separated by blanks. For the people of the stories, a description comes first, so that a search finds "journalist".
    */
   synonyms: string;
   exampleLine: string;

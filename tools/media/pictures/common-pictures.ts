@@ -1,5 +1,4 @@
-// The pictures of the app's own screens. Each file, such as "common/recall.jpg", has a picture line that says what it
-// shows (see `course/lesson-format.ts`).
+// The pictures of the app's own screens, and the picture lines from which they are drawn.
 
 import type { PictureRecipe } from "../media-recipe.ts";
 

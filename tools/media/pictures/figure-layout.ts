@@ -15,7 +15,6 @@ import { thingSprite } from "./things/thing-sprite.ts";
 interface LayoutState {
   /** Decides which of several looks a "man" or "woman" gets. It is computed from the picture line. */
   seed: number;
-  /** If false, all things are drawn equally large. */
   hasRealProportions: boolean;
   /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;
@@ -34,7 +33,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
   const sprites: Sprite[] = [];
   for (let i = 0; i < all.length; i++) {
     const [figure, next] = [all[i]!, all[i + 1]];
-    if (figure.kind === "person" && next?.kind === "person" && arePair(figure, next, all[i + 2])) {
+    if (figure.kind === "person" && next?.kind === "person" && touchEachOther(figure, next, all[i + 2])) {
       sprites.push(pairSprite(figure, next, state));
       i++;
       continue;
@@ -122,10 +121,10 @@ function raisedFloatingThing(
 }
 
 /**
- * Whether two neighbors are drawn face to face, because one touches the other. They aren't if `next` touches the figure
- * on the other side (`afterwards`).
+ * Whether two neighbors touch each other. In "ana luis:hug mateo" Ana and Luis don't, because Luis hugs the person who
+ * comes after him.
  */
-const arePair = (figure: PersonFigure, next: PersonFigure, afterwards: Figure | undefined) =>
+const touchEachOther = (figure: PersonFigure, next: PersonFigure, afterwards: Figure | undefined) =>
   !!figure.pose.touches ||
   (!!next.pose.touches && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
@@ -150,8 +149,8 @@ const armLoweredTowards = (figure: Figure, target: Figure | undefined): ArmPosit
     : undefined;
 
 /**
- * Returns one skin color for all people if only some are pointed at or angry. Otherwise the picture would seem to be
- * about skin.
+ * If only some of the people are pointed at or angry, returns one skin color for all. Otherwise, the difference would
+ * seem to lie in their skin.
  */
 function commonSkin(figures: Figure[]): string | undefined {
   const people = figures.filter((figure) => figure.kind === "person");
@@ -163,8 +162,8 @@ function commonSkin(figures: Figure[]): string | undefined {
 }
 
 /**
- * Returns whether a figure is drawn mirrored. Drawings of people face right, those of animals left. People turn to
- * the middle of the picture, but travelers all face right, and so do animals that run along with them.
+ * Unmirrored, people face right and animals left. People are turned to the middle of the picture. Only travelers, and
+ * animals that run with them, all face right.
  */
 function isDrawnMirrored(figure: Figure, index: number, all: Figure[]): boolean {
   const people = all.filter((other) => other.kind === "person");
@@ -197,7 +196,7 @@ function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): S
   const positioned = (main: Sprite) =>
     placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!figure.pointedAt) return positioned(sprite);
-  // "*cat in house" points at the cat, so draw the arrow over the cat and not over the house.
+  // In "*cat in house", the arrow points at the cat and not at the house.
   const both = positioned({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
   return { ...both, top: Math.max(both.top, highest + ARROW_HEIGHT) };
@@ -308,7 +307,7 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
   const arm = (figure: PersonFigure, size: number): ArmPosition | undefined => {
     if (figure.pose.touches || (touch.both && !figure.pose.near))
       return { x: (apart * touch.reach) / size, y: (height + 8) / size };
-    // Somebody who is touched or given something keeps the thing they already hold close to the body.
+    // Whoever is touched holds their own thing close to the body, out of the way.
     return figure.held && figure.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): ArmPosition | undefined =>
@@ -349,11 +348,7 @@ const withShadow = (sprite: Sprite): Sprite => {
 
 const ARROW_HEIGHT = 84;
 
-/**
- * Returns the x at which the arrow or cross over a figure is drawn. For a person without furniture it is 0, where the
- * head is: an outstretched arm would move the middle of the drawing to the side. For everything else it is the middle
- * of the drawing.
- */
+/** An arrow or cross is drawn over a person's head, which is at 0, and over the middle of other drawings. */
 const middleForMark = (figure: Figure, { left, right }: Sprite) =>
   figure.kind === "person" && !figure.pose.object ? 0 : (right - left) / 2;
 

@@ -4,7 +4,6 @@ import { PictureLineError } from "./picture-line-parser.ts";
 import { renderSvg } from "./render.ts";
 import { drawScene } from "./scene.ts";
 
-/** Throws a `PictureLineError` if the line can't be drawn. */
 export async function drawImageFile(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
   return renderSvg(drawScene(line, pictureFormat), pictureFormat);

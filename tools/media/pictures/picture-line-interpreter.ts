@@ -2,6 +2,7 @@
 
 import { dressedInColor, EFFECT_ADJECTIVES, PERSON_ADJECTIVES, SIZE_ADJECTIVES } from "./adjectives.ts";
 import { COLORS } from "./colors.ts";
+import type { CommonFigureProperties, Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import {
   allThingWords,
   findDrawingName,
@@ -9,8 +10,7 @@ import {
   findPersonName,
   findPlaceName,
   findPoseName,
-} from "./drawable-names.ts";
-import type { CommonFigureProperties, Figure, PersonFigure, ThingFigure } from "./figure.ts";
+} from "./name-lookup.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACE_WORDS } from "./people/face-words.ts";
 import type { FacialExpression, Look } from "./people/look.ts";
@@ -142,8 +142,8 @@ const openedForContent = (figure: Figure, word: string): Figure =>
   (word === "in" && figure.name === "fridge" ? { ...figure, name: "open-fridge" } : figure) as Figure;
 
 /**
- * Applies adjectives to a figure. Sizes and effects, such as "big" and "dirty", are stored in `common`. Changes to a
- * person's look, such as "tall", are returned. `personal` lists the adjectives for them, and is empty for things.
+ * Stores sizes and effects, such as "big" and "dirty", in `common`. Returns what changes a person's look, such as
+ * "tall".
  */
 function applyAdjectives(
   words: string[],

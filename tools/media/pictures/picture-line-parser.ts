@@ -22,7 +22,6 @@ export interface ParsedFigure {
   thought?: DrawingOrText;
   said?: DrawingOrText;
   face?: string;
-  /** Draws an arrow over the figure. Authors write * before its name. */
   pointedAt: boolean;
   crossedOut: boolean;
   position?: { word: string; figures: ParsedFigure[] };

@@ -2,7 +2,7 @@ import { spriteAt } from "./sprite.ts";
 import { circle, rect, SCENE_HEIGHT, SCENE_WIDTH, text } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
-/** Draws lines such as "7 apples": the number, and that many apples. */
+/** Draws "7 apples" as the number 7 and seven apples. */
 export function quantityPicture(count: number, thing: string): string {
   const perRow = thingsInRow(count);
   const rows = Math.ceil(count / perRow);
@@ -22,10 +22,7 @@ export function quantityPicture(count: number, thing: string): string {
   );
 }
 
-/**
- * Returns how many things are in a row: at most six for up to 24 things, and more for larger numbers. The rows are
- * equally long where possible.
- */
+/** Up to 24 things stand in rows of at most six. The rows are equally long where possible. */
 function thingsInRow(count: number): number {
   if (count <= 5) return count;
   if (count <= 24) return Math.ceil(count / Math.ceil(count / 6));

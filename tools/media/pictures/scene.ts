@@ -49,7 +49,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const background = place
     ? backgroundOfPlace(place, modifiers, {
         hasFigures: figures.length > 0,
-        bringFurniture: figures.some(bringsFurniture),
+        figuresBringFurniture: figures.some(bringsFurniture),
       }) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
@@ -100,8 +100,8 @@ const SOFT_SHADOW =
   '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
 
 /**
- * Returns the place of "emma in kitchen", and leaves only "emma" among the figures. The line then draws the same as
- * "emma | kitchen".
+ * Lets "emma in kitchen" draw the same as "emma | kitchen": removes the kitchen from the figures and returns it as the
+ * place.
  */
 function takePlaceFromPosition(figures: Figure[]): Place | undefined {
   for (const figure of figures) {
@@ -113,7 +113,7 @@ function takePlaceFromPosition(figures: Figure[]): Place | undefined {
   return undefined;
 }
 
-/** How far above the figures' feet a door in the back wall begins, because a room is seen slightly from above. */
+/** A room is seen slightly from above, so doors in its back wall begin this far above people's feet. */
 const DOORSTEP = 74;
 /**
  * Some places have a table or dashboard in front of the people. Things are drawn this high there, so that they seem
@@ -142,7 +142,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   return pose;
 }
 
-/** Returns whether a thing is drawn on a table. Things that fall, move or are broken lie on the floor. */
+/** Things that fall, move or are broken lie on the floor. */
 const standsOnTable = ({ name, action, effects, position }: ThingFigure, isOutdoors: boolean) =>
   !action && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 

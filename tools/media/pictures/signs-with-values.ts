@@ -2,8 +2,8 @@ import {
   DAYS,
   dateCalendarSheet,
   MONTHS,
-  weekCalendarSheet,
-  yearCalendarSheet,
+  weekWithMarkedDays,
+  yearNumberSheet,
   yearWithMarkedMonth,
 } from "./calendar.ts";
 import { COLORS } from "./colors.ts";
@@ -154,7 +154,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
     draw: (value) => {
       const day = DAYS.findIndex((name) => value.length > 1 && name.startsWith(value.toLowerCase()));
       if (day < 0) throw new PictureLineError(`"${value}" is no day: ${DAYS.join(", ")}`);
-      return sprite(620, 240, weekCalendarSheet([day]));
+      return sprite(620, 240, weekWithMarkedDays([day]));
     },
   },
   often: {
@@ -162,7 +162,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
     example: "often:3",
     draw: (value) => {
       const days = Number(checkedValue(value, /^[0-7]$/, "is no number of days from 0 to 7"));
-      return sprite(620, 240, weekCalendarSheet([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
+      return sprite(620, 240, weekWithMarkedDays([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
     },
   },
   span: {
@@ -197,7 +197,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
   },
   year: {
     example: "year:1990",
-    draw: (value) => sprite(440, 320, yearCalendarSheet(checkedValue(value, /^\d{3,4}$/, "is no year"))),
+    draw: (value) => sprite(440, 320, yearNumberSheet(checkedValue(value, /^\d{3,4}$/, "is no year"))),
   },
   ordinal: {
     synonyms: "place-in-line",

@@ -6,7 +6,7 @@ export interface Sprite {
   svg: string;
   /** Drawn on top of all sprites, such as bubbles and arrows. */
   overlay?: string;
-  /** Draws this sprite in front of its neighbors, as for a swimmer in the water. */
+  /** Drawn in front of its neighbors, like a swimmer with the water around them. */
   inFront?: boolean;
   left: number;
   right: number;
@@ -32,7 +32,7 @@ export const mirroredSprite = (sprite: Sprite): Sprite => ({
   right: sprite.left,
 });
 
-/** Draws sprites on top of one another, with the first at the back. */
+/** The first sprite is at the back. */
 export function layeredSprites(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),

@@ -39,7 +39,7 @@ export function shade(hex: string, factor: number): string {
 
 const escapeXml = (words: string) =>
   words
-    .replace(/f(?=[fijl])/g, "f\u200c") // the font would join them into one odd letter
+    .replace(/f(?=[fijl])/g, "f\u200c") // the font would draw "fi" as one odd letter
     .replace(/&/g, "&amp;")
     .replace(/</g, "&lt;")
     .replace(/>/g, "&gt;");

@@ -1,6 +1,4 @@
-// The error for an unknown word suggests similar ones to the author.
-
-import { findNameInTable, type NameTable, similarWords } from "./drawable-names.ts";
+import { findNameInTable, type NameTable, similarWords } from "./name-lookup.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 
 export function findNameOrThrow(table: NameTable, what: string, word: string): string {

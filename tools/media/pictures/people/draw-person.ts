@@ -12,11 +12,8 @@ export type Point = [x: number, y: number];
 
 export interface DrawnPerson {
   svg: string;
-  /**
-   * Both arms of a person at a table, to draw them on top of the table. Empty for other poses, whose arms are part
-   * of `svg`.
-   */
-  arms: string;
+  /** Empty unless the person sits at a table. */
+  armsOnTable: string;
   /** The hand alone, to draw it again over the thing that it holds. */
   nearFist: string;
   farFist: string;
@@ -104,7 +101,7 @@ export function drawPerson(
   ].map((point) => place(point as Point));
   return {
     svg,
-    arms: atTable ? wrap(farArm + nearArm) : "",
+    armsOnTable: atTable ? wrap(farArm + nearArm) : "",
     nearFist: wrap(fist(near, look)),
     farFist: wrap(fist(far, look)),
     hand: place(near.hand),
@@ -209,8 +206,8 @@ function armReaching(shoulder: Point, target: Point, elbowUp: boolean, side: 1 |
 }
 
 /**
- * Returns the joints of an arm whose hand is at the face. The elbow points towards the viewer, so the arm isn't drawn
- * at its usual length. `aim` is the direction from the shoulder to the hand, in radians.
+ * Returns the joints of an arm whose hand is at the face. Its elbow points towards the viewer, so the arm looks shorter
+ * than usual.
  */
 function armReachingFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;
@@ -252,7 +249,7 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
   );
 }
 
-/** Draws a hand. Its dark edge keeps it visible in front of a face. */
+/** The dark edge keeps the hand visible in front of a face. */
 const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
   const aside = along + (x > 0 ? 1 : -1) * 1.05;

@@ -27,7 +27,7 @@ interface HeldThing {
   flip?: true;
   turn?: number;
   mouth?: Mouth;
-  /** For a broom or the like: how far its stick is from the middle of the drawing. */
+  /** How far the stick of a broom or rake is from the middle of its drawing. */
   stickOffset?: number;
   liesOnArms?: true;
   onOpenHand?: true;

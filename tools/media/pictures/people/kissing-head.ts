@@ -1,5 +1,3 @@
-// Draws the head of a person who kisses, with closed eyes and pursed lips.
-
 import { filledPath, oval, shade, strokedPath } from "../svg.ts";
 import { HEAD_Y } from "./face.ts";
 import type { Look } from "./look.ts";

@@ -26,7 +26,7 @@ interface PersonDetails {
   facesLeft: boolean;
   held?: string;
   heldScale?: number;
-  /** The arm in front of the body. It replaces the arm of the pose, for example to touch somebody. */
+  /** Replaces this arm of the pose, for example to touch somebody. `far` works the same way. */
   near?: ArmPosition;
   far?: ArmPosition;
 }
@@ -67,13 +67,18 @@ export function personSprite({
   );
   const object = pose.object ? POSE_OBJECTS[pose.object](look) : {};
   const kind = held && nameWithoutColor(held);
-  const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
-  const [x, y] = [object.personX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (object.personY ?? 0)];
+  const mount =
+    pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { length: 300, saddleHeight: 150 }) : undefined;
+  const [x, y] = [object.personX ?? 0, mount ? SEAT_HEIGHT - mount.saddleHeight : (object.personY ?? 0)];
   const isLying = pose.object === "bed";
   const thing = held && !mount && !isLying ? heldThingSprite(held, size, person, pose) : undefined;
-  const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
+  const inHand = mount
+    ? spriteAt(thingSprite(held!, mount.length, true), 10)
+    : thing && spriteAt(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${person.svg}</g>`;
-  const arms = person.arms ? move(x, y, person.arms + (pose.object === "table" ? pen(person) : "")) : "";
+  const arms = person.armsOnTable
+    ? move(x, y, person.armsOnTable + (pose.object === "table" ? pen(person) : ""))
+    : "";
   const isThingBehindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
   const fists = thing && fistsOverHeldThing(person, pose);
   const svg = [
@@ -111,14 +116,13 @@ export function personSprite({
 const pen = ({ hand: [x, y] }: DrawnPerson) =>
   strokedPath(`M${round(x - 6)} ${round(y + 12)}l16 -34`, "#1d5fbf", 6);
 
-/** Things to ride. `size` is the length, `seat` the height of the saddle. */
-const MOUNTS: Record<string, { size: number; seat: number }> = {
-  bicycle: { size: 290, seat: 165 },
-  motorcycle: { size: 290, seat: 130 },
-  "motor-scooter": { size: 250, seat: 130 },
-  horse: { size: 330, seat: 190 },
-  donkey: { size: 270, seat: 150 },
-  elephant: { size: 420, seat: 300 },
+const MOUNTS: Record<string, { length: number; saddleHeight: number }> = {
+  bicycle: { length: 290, saddleHeight: 165 },
+  motorcycle: { length: 290, saddleHeight: 130 },
+  "motor-scooter": { length: 250, saddleHeight: 130 },
+  horse: { length: 330, saddleHeight: 190 },
+  donkey: { length: 270, saddleHeight: 150 },
+  elephant: { length: 420, saddleHeight: 300 },
 };
 const SEAT_HEIGHT = 78;
 

@@ -6,11 +6,7 @@ interface PoseAtThing {
   words: string;
   things: string;
   pose: string;
-  /**
-   * If true, the thing is drawn together with the person, like a thing in their hand. This is for things to ride,
-   * such as horses and bicycles.
-   */
-  holdsThing?: boolean;
+  isRidden?: boolean;
 }
 
 const POSES_AT_THINGS: PoseAtThing[] = [
@@ -26,7 +22,7 @@ const POSES_AT_THINGS: PoseAtThing[] = [
     words: "on",
     things: "bicycle motorcycle motor-scooter horse donkey elephant camel",
     pose: "ride",
-    holdsThing: true,
+    isRidden: true,
   },
   { words: "in on", things: "motor-boat canoe sailboat speedboat", pose: "row" },
   { words: "in", things: "bathtub", pose: "bathe" },
@@ -56,10 +52,10 @@ export function poseAtThing(
   if (!own)
     return {
       pose,
-      held: thingPose.holdsThing ? thing : pose.object === "sofa" ? undefined : pose.holdsByDefault,
+      held: thingPose.isRidden ? thing : pose.object === "sofa" ? undefined : pose.holdsByDefault,
     };
   // Combine both poses: to read on a sofa, the arms read and the legs sit.
-  return own.object || !pose.seated || thingPose.holdsThing
+  return own.object || !pose.seated || thingPose.isRidden
     ? { pose: own }
     : { pose: { ...own, legs: pose.legs, seated: true, object: pose.object } };
 }

@@ -45,10 +45,7 @@ export interface Pose {
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
   object?: PoseObjectName;
-  /**
-   * How far a door is moved up in the picture. In a room, the door is in the back wall, which begins higher than the
-   * person's feet.
-   */
+  /** How far above the person's feet a door begins. In rooms, doors are in the back wall. */
   doorstep?: number;
   touches?: TouchKind;
   pointsAtNeighbor?: boolean;

@@ -12,10 +12,10 @@ export const sun = (x: number, y: number, size = 100) =>
 export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
   move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);
 
-/** Draws snowflakes. `from` is the number of flakes that are already drawn: the new ones then lie in other places. */
-export const snowflakes = (count: number, from = 0) =>
+/** Draws snowflakes. They lie in other places than the first `alreadyDrawn` ones. */
+export const snowflakes = (count: number, alreadyDrawn = 0) =>
   repeat(count, (i) => {
-    const k = from + i;
+    const k = alreadyDrawn + i;
     const [x, y] = [800 * ((k * 0.754878) % 1), 450 * ((k * 0.56984) % 1)];
     if (k % 2) return circle(x, y, 3 + (k % 5) * 0.7, "#ffffff");
     const size = 7 + (k % 3) * 2;

@@ -18,7 +18,6 @@ export interface Rectangle {
 interface Drawing {
   svg: string;
   canvas: Rectangle;
-  /** The part of the drawing that isn't empty. Usually it is measured; it is only given where that fails. */
   visibleArea?: Rectangle;
 }
 
@@ -42,7 +41,7 @@ function iconSet(name: string): IconSet {
 }
 
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
-/** Icons that are taken from the second set, because the first shows only their heads. */
+/** The first icon set shows only the heads of these. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
 /** The icon sets show only head and chest of these figures. They are drawn in a round frame. */
 export const HEAD_AND_CHEST_ICONS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
@@ -179,8 +178,8 @@ export function visibleArea(name: string): Rectangle {
 }
 
 /**
- * Draws a thing with its middle at `x` and its lower edge at `foot`. `width` is that of the whole drawing, with its
- * empty margins.
+ * Draws a thing with its middle at `x` and its lower edge at `foot`. `width` includes the drawing's empty
+ * margins.
  */
 export function placedDrawing(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = findDrawing(name);

@@ -1,7 +1,7 @@
 export interface ThingAction {
   synonyms: string;
   lift?: number;
-  /** The adjective that shows the action: something that runs is drawn as "fast". All are in `EFFECT_ADJECTIVES`. */
+  /** One of the `EFFECT_ADJECTIVES`: a dog that runs is drawn like a fast dog. */
   effect?: string;
   symbolAbove?: string;
   drawn?: Record<string, string>;

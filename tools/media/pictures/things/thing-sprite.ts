@@ -22,10 +22,7 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
   };
 }
 
-/**
- * Prefix of a thing that is a place. In the picture line "emma:think>beach", Emma thinks of a beach: the thing is
- * called "place:beach", and drawn as a round picture.
- */
+/** Marks a thing that is a place: "beach" in emma:think>beach becomes "place:beach". It is drawn as a round picture. */
 export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {

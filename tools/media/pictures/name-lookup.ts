@@ -28,8 +28,8 @@ export const findPersonName = (word: string) =>
     .find(Boolean);
 
 /**
- * Returns the name of the drawing for an author's word: "red-apple" for "apples". For a place without a
- * drawing, such as "kitchen", returns "place:kitchen".
+ * Returns the name of the drawing for an author's word: "red-apple" for "apples". If there is only a place with this
+ * name, returns that: "place:kitchen" for "kitchen".
  */
 export function findDrawingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {
