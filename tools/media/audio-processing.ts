@@ -1,5 +1,3 @@
-// Functions for sounds. A sound is a list of samples between -1 and 1.
-
 export function joinedSounds(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
   let at = 0;

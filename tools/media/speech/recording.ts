@@ -11,7 +11,7 @@ import { stretched } from "./time-stretch.ts";
 import { silenceAfterLeadInSeconds, speechSampleRate, VoiceModel } from "./voice-model.ts";
 import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
-/** The speed of speech. 1 is the voice model's own speed, which is too fast for learners. */
+/** 1 is the voice model's own speed, which is too fast for learners. */
 const speeds: Record<Language, number> = { es: 0.82, en: 0.9 };
 const slowRecordingRatio = 1.55;
 /** Words that are spoken before a short text and then cut off. Without them, a short word sounds hurried. */
@@ -32,8 +32,7 @@ const estimatedSeconds = (phonemes: string) => 0.28 + 0.055 * phonemes.length;
 type Spoken = Pick<SpeechRecipe, "text" | "language" | "voice">;
 
 /**
- * Returns the fast and the slow recording of a text. With `isSilent`, they are silent and as long as speech,
- * and take no time to make.
+ * With `isSilent`, the recordings are as long as speech, but silent. They take no time to make.
  */
 export async function recordBothSpeeds(
   recipe: Spoken,
@@ -92,7 +91,7 @@ async function speakPassage(
   const isShort = phonemes.length < shortTextLength;
   const parsed = parsePhonemes(isShort ? leadIns[language] + controlMarks.leadInEnds + phonemes : phonemes);
   const speed = speeds[language] * (phonemes.length < 3 ? singleVowelSpeed : isShort ? shortTextSpeed : 1);
-  // The resampling below multiplies speed and pitch by `size`, so divide them by it first.
+  // The resampling below multiplies speed and pitch by `size`.
   const style = { voiceVectors, speed: speed / size, pitch: pitch / size };
   const { samples, symbolStarts } = await (await loadVoiceModel()).speak(parsed, style);
   return resampled(

@@ -50,7 +50,7 @@ function withoutSilentCharacters(text: string): string {
     .replace(/(?<!\p{L})['‘’]|['’](?!\p{L})/gu, "")
     .replace(/\b(Mrs?|Ms|Dr)\. /g, "$1 ")
     .replace(/ ?\/ ?| +[-–—] +/g, ", ")
-    .replace(/(?<![\p{L}\d])[-–—](?=\p{L})/gu, "") // "-ar"
+    .replace(/(?<![\p{L}\d])[-–—](?=\p{L})/gu, "") // the hyphen of endings: "-ar"
     .replace(/(?<=\p{L})-(?=\p{L})/gu, " ");
 }
 

@@ -8,7 +8,7 @@ export const speechSampleRate = 24_000;
 /** The voice model counts time in frames. A frame has this many samples, and two pitch values. */
 const frameSamples = speechSampleRate / 40;
 /** The voice model predicts the start of each phoneme this many frames too late. */
-const framesEarly = 3;
+const framesTooLate = 3;
 const voiceVectorLength = 256;
 /**
  * A gap in an exercise sentence is spoken as a comma, at this speed. It is so slow that the pause lasts two thirds of
@@ -24,10 +24,7 @@ const framesAfterLeadIn = 8;
 export const silenceAfterLeadInSeconds = (framesAfterLeadIn * frameSamples) / speechSampleRate;
 
 interface SpeakingStyle {
-  /**
-   * The voice, as numbers for the neural networks. Texts of one phoneme use the first 256 numbers, texts of two
-   * phonemes the next 256, and so on.
-   */
+  /** Vectors of 256 numbers: the first is for texts of one phoneme, the second for texts of two, and so on. */
   voiceVectors: Float32Array;
   /** 1 is the voice model's own speed. */
   speed: number;
@@ -74,7 +71,7 @@ export class VoiceModel {
       style: voiceVector,
       speed: this.floats(tokenSpeeds(phonemes, tokens.length, speed), [tokens.length]),
     });
-    let frame = -framesEarly;
+    let frame = -framesTooLate;
     // Each symbol starts where the one before it ends. The first length is the silence before the text.
     const symbolStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
       frame += Number(length);
@@ -102,13 +99,12 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence before a frame. `values` are the content, pitch or loudness that the first network predicted. The
-   * silence is copied from both ends of the text, because the network makes none elsewhere.
+   * Inserts silence into the content, pitch or loudness that "prosody" has predicted. The silence is copied from both
+   * ends of the text, because there is none elsewhere.
    */
   private withPause(values: Tensor, frame: number): Tensor {
     const [rows, width] = [values.dims.length > 2 ? values.dims[1]! : 1, values.dims.at(-1)!];
-    // Pitch and loudness have one row, with two values for each frame. `content` has many rows, with one value for
-    // each frame.
+    // Pitch and loudness have one row, with two values for each frame. The content has many rows, with one value.
     const valuesPerFrame = rows > 1 ? 1 : 2;
     const half = (framesAfterLeadIn / 2) * valuesPerFrame;
     const old = values.data as Float32Array;

@@ -115,19 +115,12 @@ function sharedVoice({ name, kind }: SpeakingPerson, other?: Voice): Voice {
 }
 
 export interface BlendedVoice {
-  /**
-   * The voice, as numbers for the neural networks. Texts of one phoneme use the first 256 numbers, texts of two
-   * phonemes the next 256, and so on.
-   */
   voiceVectors: Float32Array;
   pitch: number;
   size: number;
 }
 
-/**
- * Returns what decides how a voice sounds. Recordings are cached by these settings, so a renamed field would make them
- * all again.
- */
+/** Recordings are cached by these settings, so a renamed field would make them all again. */
 export function voiceSettings(voice: Voice, language: Language) {
   const { blend, american, pitch = 1, size = 1 }: VoiceDefinition = voiceDefinitions[voice];
   return { blend, pitch, size, ...(language === "en" && { american }) };
