@@ -37,8 +37,7 @@ const drawn: PictureRecipe = { kind: "picture", line: "diego:cook | kitchen", us
 
 test("recipes share a file if they sound or look the same", () => {
   const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
-  // This sounds exactly like `hello`, so both share a file: "man" speaks with the voice of "luis", and quotation marks
-  // and extra blanks aren't heard.
+  // "man" speaks with the voice of "luis", and quotation marks and extra blanks aren't heard.
   expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
   const others: MediaRecipe[] = [
     { ...hello, text: "¿Buenos días?" },

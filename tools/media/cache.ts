@@ -19,39 +19,38 @@ export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "med
  */
 const makerVersions = { picture: 1, speech: 1 };
 
-const paths = new Map<string, string>();
+const pathsByRecipeText = new Map<string, string>();
 
 /**
  * Returns the path of a recipe's file, whether the file exists or not. Its name is a hash of what it is made from, so
  * lessons can share files.
  */
 export function cachePath(recipe: MediaRecipe): string {
-  // Equal recipes are often separate objects, so they are compared as texts.
   const recipeText = JSON.stringify(recipe);
-  const known = paths.get(recipeText);
+  const known = pathsByRecipeText.get(recipeText);
   if (known) return known;
   const key = createHash("sha1")
     .update(JSON.stringify(keyContentOf(recipe)))
     .digest("hex");
   const fileType = recipe.kind === "picture" ? PICTURE_FORMATS[recipe.use].fileType : "mp3";
   const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${fileType}`);
-  paths.set(recipeText, path);
+  pathsByRecipeText.set(recipeText, path);
   return path;
 }
 
 /**
- * Returns the recipe of the fast recording for that of a slow one, because both are made together. Other recipes are
- * returned unchanged.
+ * For a slow recording, returns the recipe of the fast one, which is made together with it. Returns other recipes
+ * unchanged.
  */
 export const recipeOfFastRecording = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Returns six characters that change with the file. They end its address ("sound5.mp3?4f2a81"), so that devices never
- * use an outdated copy. The fast and the slow recording have the same six, so that files that list both addresses
- * compress better.
+ * Returns the six characters that end a file's address, as in "sound5.mp3?4f2a81". They change with the file, so that
+ * devices never use an outdated copy.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
+  // Lessons list the addresses of both speeds. They compress better if both end with the same characters.
   basename(cachePath(recipeOfFastRecording(recipe))).slice(0, 6);
 
 function keyContentOf(recipe: MediaRecipe): unknown[] {

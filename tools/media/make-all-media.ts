@@ -10,7 +10,6 @@ import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
-/** The media files of the course, by their path in the cache. A file that several lessons share is listed once. */
 const courseFiles = new Map<string, { addressPath: string; recipe: MediaRecipe }>();
 for (const [addressPath, recipe] of await allMediaRecipes()) {
   const path = cachePath(recipe);
@@ -19,7 +18,6 @@ for (const [addressPath, recipe] of await allMediaRecipes()) {
 const missing = [...courseFiles].filter(([path]) => !isIntact(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
-/** The fast and the slow recording of a text are made together, so they are one entry. */
 const filesMadeTogether = new Map<string, typeof missing>();
 for (const entry of missing) {
   const first = cachePath(recipeOfFastRecording(entry[1].recipe));
@@ -43,7 +41,7 @@ await Promise.all(
 makers.end();
 progress.end();
 
-removeOldFiles();
+removeUnusedFiles();
 const bytes = [...courseFiles.keys()].reduce(
   (sum, path) => sum + (statSync(path, { throwIfNoEntry: false })?.size ?? 0),
   0,
@@ -56,11 +54,8 @@ if (errors.length > 0) {
   process.exitCode = 1;
 }
 
-/**
- * Deletes files that the course no longer uses, except those that were changed, or linked to a release, within the last
- * day.
- */
-function removeOldFiles(): void {
+/** Deletes files that the course no longer uses, unless they changed within the last day. */
+function removeUnusedFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {

@@ -5,8 +5,7 @@ import { fileURLToPath } from "node:url";
 import { cachePath, recipeOfFastRecording } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
-/** What a maker process sends: "ready" once after its start, then the result of each job. */
-export type MakerMessage = "ready" | Result;
+export type MakerReport = "ready" | Result;
 type Result = "made" | { error: string };
 
 interface Job {
@@ -56,8 +55,7 @@ export class MakerPool {
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
     const recipeToMake = recipeOfFastRecording(recipe);
     const path = cachePath(recipeToMake);
-    // A page asks for its files in order. So make the files that follow the requested one next, and the earlier ones
-    // last.
+    // A page requests its files in order. So the files after this one are made next, and those before it last.
     for (const list of this.aheadLists) {
       const index = list.findIndex((file) => file.path === path);
       list.push(...list.splice(0, index + 1));
@@ -150,8 +148,9 @@ export class MakerPool {
   }
 
   private nextAhead(): Job | undefined {
-    // Leave one core to requests, the server and the browser.
+    // Keep one core free for requested files, the server and the browser.
     if (this.busyCount() > 0 && this.busyCount() >= availableParallelism() - 1) return undefined;
+    // One file at a time is enough, because speech is made faster than anybody listens.
     while (this.aheadLists[0] && !this.isMakingAhead()) {
       const next = this.aheadLists[0].shift();
       if (!next) this.aheadLists.shift();
@@ -165,10 +164,6 @@ export class MakerPool {
     return [...this.processes.values()].filter((state) => typeof state === "object").length;
   }
 
-  /**
-   * Whether a file is being made in advance. One at a time is enough, because speech is made faster than anybody
-   * listens.
-   */
   private isMakingAhead(): boolean {
     return [...this.processes.values()].some((state) => typeof state === "object" && state.isMadeAhead);
   }
@@ -181,7 +176,7 @@ export class MakerPool {
     if (this.hasEnded) return;
     const process = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     this.processes.set(process, "starting");
-    process.on("message", (answer: MakerMessage) => {
+    process.on("message", (answer: MakerReport) => {
       const job = this.processes.get(process);
       this.processes.set(process, "idle");
       if (typeof job === "object" && answer !== "ready") job.settle(answer);
@@ -190,8 +185,8 @@ export class MakerPool {
     const handleEnd = () => {
       const state = this.processes.get(process);
       this.processes.delete(process);
-      // A process that fails to start counts as a failed try of the next job, and a job has only two tries. Otherwise
-      // processes would be started forever.
+      // If a process fails to start, count that as a failed try of the next job. Each job has two tries, so a broken
+      // installation doesn't start processes forever.
       const job = state === "starting" ? (this.queue.pop() ?? this.nextAhead()) : state;
       if (typeof job === "object") this.retry(job);
       this.assignJobs();

@@ -3,13 +3,12 @@
 import { setPriority } from "node:os";
 import { makesSilentRecordings } from "./cache.ts";
 import { findOrMakeFile } from "./file-maker.ts";
-import type { MakerMessage } from "./maker-pool.ts";
+import type { MakerReport } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
 
-// Sends a message to `MakerPool`. The empty function ignores errors, which only mean that the server has just
-// ended.
-const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
+// The empty function ignores errors. They only mean that the server has just ended.
+const report = (answer: MakerReport) => process.send!(answer, undefined, undefined, () => {});
 
 // Let the server's own process go first.
 setPriority(10);

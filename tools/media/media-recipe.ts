@@ -1,4 +1,4 @@
-// A recipe says what to speak, draw or play. The files made from recipes are cached: see cache.ts.
+// A recipe says what to speak, draw or play.
 
 import type { Voice } from "./speech/voices.ts";
 
