@@ -118,10 +118,13 @@ describe("with two windows", () => {
     expect(failed).not.toHaveBeenCalled();
   });
 
-  test("a removal in one doesn't wait for the whole download in the other", async () => {
+  test.each([
+    ["the same", () => downloads],
+    ["the other", () => other],
+  ])("a removal in %s window doesn't wait for the whole download", async (_, window) => {
     downloaded.add("vocab2");
     const running = downloads.tap("tile", category);
-    await other.remove(["vocab2"]);
+    await window().remove(["vocab2"]);
     expect([downloaded.has("vocab2"), downloaded.has("block7")]).toEqual([false, false]);
     await running;
     expect(downloads.buttonState("tile", category)).toBe("downloaded");

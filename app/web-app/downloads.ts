@@ -108,7 +108,6 @@ export class Downloads {
   }
 
   async remove(lessons: readonly LessonKey[]): Promise<void> {
-    if (this.runningDownload.value) return;
     await this.cache.withLock(async () => {
       await this.refresh();
       const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
