@@ -36,7 +36,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
         {medals.bronze > 0 && (
           <span class="medals-won">
             <Medal kind="bronze" size={24} />
-            <b>{medals.bronze}</b> won
+            <b>{medals.bronze}</b> <span>won</span>
           </span>
         )}
         <strong class="scoreNum">{averageScoreText(medals)}</strong>
