@@ -32,13 +32,20 @@ test.each([
   await page.getByText(text).waitFor();
 });
 
-test("a page whose scripts don't run says that the browser may be too old", async () => {
+test("a page whose scripts don't run says after a while that the browser may be too old", async () => {
   const page = await (await newDevice(phoneViewport)).newPage();
   await page.route("**/*.js", (route) => route.abort());
   await page.goto("init");
-  await page.waitForFunction(() =>
-    getComputedStyle(document.body, "::before").content.includes("may be too old"),
-  );
+  const advice = () =>
+    page.evaluate(() => {
+      const { content, visibility } = getComputedStyle(document.body, "::before");
+      return content.includes("may be too old") && visibility;
+    });
+  await expect.poll(advice).toBe("hidden");
+  await page.evaluate(() => {
+    for (const wait of document.getAnimations()) wait.finish();
+  });
+  expect(await advice()).toBe("visible");
 });
 
 test("on a full device, learners get one notice and can log in, and the server keeps their progress", async () => {
