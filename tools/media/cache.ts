@@ -50,7 +50,7 @@ export const recipeOfFastRecording = (recipe: MediaRecipe): MediaRecipe =>
  * devices never use an outdated copy.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
-  // Lessons list the addresses of both speeds. They compress better if both end with the same characters.
+  // Both speeds of a recording get the same characters, so that lessons, which list both addresses, compress better.
   basename(cachePath(recipeOfFastRecording(recipe))).slice(0, 6);
 
 function keyContentOf(recipe: MediaRecipe): unknown[] {

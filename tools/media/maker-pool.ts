@@ -55,7 +55,7 @@ export class MakerPool {
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
     const recipeToMake = recipeOfFastRecording(recipe);
     const path = cachePath(recipeToMake);
-    // A page requests its files in order. So the files after this one are made next, and those before it last.
+    // A page requests its files in order. So make the files after this one next, and the earlier ones last.
     for (const list of this.aheadLists) {
       const index = list.findIndex((file) => file.path === path);
       list.push(...list.splice(0, index + 1));
@@ -111,7 +111,7 @@ export class MakerPool {
       recipe,
       isMadeAhead: isAhead,
       settle: settle!,
-      // With 0, music is made after all other requested files. It takes longest, and a lesson can start without it.
+      // Music is made after all other requested files: it takes longest, and a lesson can start without it.
       requestedAt: recipe.kind === "music" ? 0 : Date.now(),
     };
   }

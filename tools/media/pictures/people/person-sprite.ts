@@ -26,7 +26,7 @@ interface PersonDetails {
   facesLeft: boolean;
   held?: string;
   heldScale?: number;
-  /** Replaces this arm of the pose, for example to touch somebody. `far` works the same way. */
+  /** Replaces the `near` arm of the pose, for example to touch somebody. `far` works the same way. */
   near?: ArmPosition;
   far?: ArmPosition;
 }
