@@ -25,8 +25,8 @@ async function fillAndSend(page: Page, fields: Record<string, string>, button: s
 }
 
 /**
- * Returns all that is in the browser's encrypted store, decrypted as any script in the page could do it. After a
- * log-out, the password must not be there.
+ * Decrypts all that is in the browser's encrypted store. Any script in the page could do the same, so the password
+ * must not be there after a log-out.
  */
 async function decryptedSecrets(): Promise<string[]> {
   const answerOf = <Result>(request: IDBRequest<Result>) =>

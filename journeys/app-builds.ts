@@ -36,8 +36,8 @@ export async function serveFilesOfBuild(device: BrowserContext, builtApp: string
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // If this build lacks a file, the server replies. The service worker may ask for such files, because it belongs
-    // to the server's own build.
+    // Lets the server answer if this build lacks the file. The service worker comes from the server's own build, and
+    // may request files of that build.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

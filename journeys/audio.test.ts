@@ -57,8 +57,8 @@ it("plays a conversation with the phone's buttons, and opens the lesson of the n
   const tapEnd = () => page.touchscreen.tap(end.x + end.width - 2, end.y + end.height / 2);
   await tapEnd();
   await tapEnd();
-  // The player now has one file: half a second of silence joined with the final sound. Its length follows from the
-  // size of the final sound.
+  // The player now has one file: half a second of silence, and then the final sound. The duration of that sound
+  // follows from its size, because 144 bytes last 24 ms.
   const bytes = await page.evaluate(async () => (await (await fetch("/common/endSound.mp3")).blob()).size);
   const seconds = (bytes / 144 - 1) * 0.024 + 0.504;
   await page.waitForFunction((seconds) => Math.abs(player.duration - seconds) < 0.001, seconds);

@@ -5,7 +5,7 @@ import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { advanceClockUntil, startLesson } from "./lesson-page.ts";
 import { computerViewport, newPage, phoneViewport } from "./test-browser.ts";
-import { logInToHome, newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
+import { logInToHome, newLearner, submitLogin, submitLoginAndWaitForHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
@@ -24,7 +24,7 @@ it("shows the tiles after the first start and the login", async () => {
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(String(error)));
   await page.goto("");
-  await submitLoginToHome(page, await newLearner(dataDir));
+  await submitLoginAndWaitForHome(page, await newLearner(dataDir));
   expect(await page.locator("h1").textContent()).toBe("What do you wish to learn today?");
   expect(await page.locator(".tile").count()).toBe(8);
 

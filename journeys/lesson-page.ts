@@ -2,8 +2,8 @@ import type { Page } from "playwright-core";
 import { logInAsNewLearner, newPage, phoneViewport } from "./test-browser.ts";
 
 /**
- * Opens a lesson for a new learner. Its time stands still until the test advances it (`advanceClockUntil`). Recordings
- * are blocked, and each counts as ended after a moment.
+ * Opens a lesson for a new learner. The test can advance the page's clock (`advanceClockUntil`). Recordings are
+ * blocked, and each counts as ended after a moment.
  */
 export async function openLessonWithFakeClock(lesson: string, viewport = phoneViewport): Promise<Page> {
   const page = await newPage(viewport);

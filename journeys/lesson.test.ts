@@ -4,7 +4,7 @@ import { expect, inject, test } from "vitest";
 import type { BlockLessonContent, MediaHashes } from "../course/lesson-content.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
-import { newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
+import { newLearner, submitLogin, submitLoginAndWaitForHome } from "./test-learner.ts";
 
 const lesson = "block/10";
 
@@ -64,7 +64,7 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
 test("a lesson can be paused, resumed, left and continued, and plays to its end", async () => {
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
-  await submitLoginToHome(page, email);
+  await submitLoginAndWaitForHome(page, email);
   // Turns off example sentences from other lessons. Otherwise this test would fail whenever the course gets more of
   // them.
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);

@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
-import { printedStart, stopProcess } from "./test-server.ts";
+import { readStartMessage, stopProcess } from "./test-server.ts";
 
 test("the server ends when only npm gets the signal, as from an editor's stop button", async () => {
   const dataDir = mkdtempSync(join(tmpdir(), "npm-start-"));
@@ -12,7 +12,7 @@ test("the server ends when only npm gets the signal, as from an editor's stop bu
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
-  const { address } = await printedStart(npm);
+  const { address } = await readStartMessage(npm);
   await stopProcess(npm, "SIGTERM");
   const answers = () =>
     fetch(address).then(

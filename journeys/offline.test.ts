@@ -107,8 +107,7 @@ test("after an update, lessons that were opened before it open without the serve
   const kept = (name: string) =>
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
-  // Replaces the cached picture by one from an older version of the course. The current one is deleted first, because
-  // the start page may already have loaded it.
+  // Makes the cache look as before an update: it has an older version of this picture, and not the current one.
   const picture = "/block/10/images/pic9.jpg";
   await page.evaluate(async (picture) => {
     const files = await caches.open("files");
@@ -123,7 +122,7 @@ test("after an update, lessons that were opened before it open without the serve
     }, picture);
   await stopProcess(server, "SIGTERM");
 
-  // Another kind of build serves as the new version of the app, because its scripts have new names, too.
+  // Simulates a new version of the app by another kind of build, whose scripts also have new names.
   const built = { builtApp: await buildApp("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");

@@ -29,7 +29,7 @@ test("a school's server serves the built files, and the app still opens when the
   execFileSync(
     process.execPath,
     ["--import", "tsx", "tools/write-release.ts", inject("app").builtApp, release],
-    // With QUIET_VOICES the tool finds the silent recordings that the tests' server has made.
+    // QUIET_VOICES makes the tool use the silent recordings of the tests' server.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
   // The release must contain this file. Our own server could generate it, but other web servers can't.

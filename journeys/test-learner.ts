@@ -15,10 +15,10 @@ export async function newLearner(dataDir: string, record: Record<number, string>
 
 export async function logInToHome(page: Page, email: string): Promise<void> {
   await page.goto("init");
-  await submitLoginToHome(page, email);
+  await submitLoginAndWaitForHome(page, email);
 }
 
-export async function submitLoginToHome(page: Page, email: string): Promise<void> {
+export async function submitLoginAndWaitForHome(page: Page, email: string): Promise<void> {
   await submitLogin(page, email);
   await page.waitForSelector("#blockSectionB");
 }

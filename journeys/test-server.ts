@@ -27,7 +27,7 @@ declare module "vitest" {
   }
 }
 
-export default async function startServer(project: TestProject) {
+export default async function startSharedServer(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), "journeys-"));
   const { server, app } = await startApp(folder);
   project.provide("app", app);
@@ -75,7 +75,7 @@ export async function startServerProgram(program: string[], settings: NodeJS.Pro
   // normal exit.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
-  return { server, printed: await printedStart(server) };
+  return { server, printed: await readStartMessage(server) };
 }
 
 /** Test runs share the generated pictures and recordings, so that each is made only once. */
@@ -92,7 +92,7 @@ export async function stopProcess(server: ChildProcess, signal: "SIGTERM" | "SIG
   await ended;
 }
 
-export function printedStart(server: ChildProcess): Promise<Omit<AppUnderTest, "dataDir" | "builtApp">> {
+export function readStartMessage(server: ChildProcess): Promise<Omit<AppUnderTest, "dataDir" | "builtApp">> {
   return new Promise((resolve, reject) => {
     let printed = "";
     server.stdout!.on("data", (text: Buffer) => {

@@ -207,8 +207,8 @@ export class AccountCommands {
   }
 
   /**
-   * If the group has no owner, makes an administrator the owner. In the app nobody can take an owner's rights
-   * away, so the group always keeps an administrator.
+   * Makes an administrator the group's owner if it has none. Other administrators can't take an owner's
+   * rights away, so the group always keeps an administrator.
    */
   private ensureOwner(groupId: number): string[] {
     const members = this.accounts.membersOf(groupId);

@@ -32,8 +32,8 @@ export interface UpdateId {
   device: string;
   number: number;
   /**
-   * The device's last update under each of its earlier names, because devices change their names from time to
-   * time. It tells the server which changes it already has.
+   * Devices change their names from time to time. These are the last updates under the earlier names, so that
+   * the server recognizes changes that it already has.
    */
   former?: readonly UpdateId[];
 }
@@ -169,7 +169,6 @@ export class Accounts {
     return this.rows(`SELECT id, ${asBytes("name")} FROM member_group ORDER BY name`);
   }
 
-  /** Finds a group by its name, ignoring letter case and extra blanks. Creates the group if it is missing. */
   findOrCreateGroup(typed: string): number {
     const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
@@ -341,8 +340,8 @@ export class Accounts {
   /** Returns the device's last stored update under any of its names. */
   private lastStoredUpdate(account: Account, position: number, updateId: UpdateId): number {
     const formerNumbers = (updateId.former ?? []).map((one) =>
-      // Ignores higher numbers than the device has sent under this name. They come from another device that was
-      // set up with a copy of its data, and so had the same name.
+      // Another device may have sent higher numbers under this name: one that was set up with a copy of this
+      // device's data. They don't count here.
       Math.min(one.number, this.lastUpdateNumber(account, position, one)),
     );
     return Math.max(this.lastUpdateNumber(account, position, updateId), ...formerNumbers);

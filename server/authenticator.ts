@@ -1,9 +1,11 @@
-// Checks passwords, and limits wrong guesses. A whole school may share a network, so learners must still get in
-// after others there have guessed wrong. Within 15 minutes, this many wrong guesses at an account are allowed:
+// Checks passwords, and limits wrong guesses. A whole school may share a network, so learners must still get
+// in after others there have guessed wrong. A device or a network is known if the account was used there
+// before. Within 15 minutes, each account allows this many wrong guesses:
 //
-// - 20 from each device on which the account has logged in before
-// - 20 from all other devices in a network together, or only 3 after 300 wrong guesses at any accounts from there
-// - 100 from other devices in all networks where the account has never logged in, together
+// - 20 from each known device
+// - 20 from the unknown devices in each network together, or only 3 after 300 wrong guesses at any accounts
+//   there
+// - 100 from the unknown devices in all unknown networks together
 
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
@@ -26,10 +28,7 @@ export class Authenticator {
   private readonly resetRequests = new RateLimit(5, 15);
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
   private readonly messages = new RateLimit(50, 15);
-  /**
-   * Limits the messages to the operator from all unknown devices together. A limit for each network wouldn't be
-   * enough, because a spammer may send from thousands of networks.
-   */
+  /** Counts all unknown devices together, because a spammer may send from thousands of networks. */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
   /**
@@ -165,8 +164,8 @@ export class Authenticator {
       if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
-      // Checking a password is slow, so senders take turns. All unknown devices in a network count as one sender.
-      // But those that have guessed wrong wait separately, so that the others can log in without delay.
+      // Checking a password is slow, so senders take turns. All unknown devices in a network count as one
+      // sender. Those that have guessed wrong count as another one, so that they don't delay the others.
       const sender = isKnownDevice ? limitKey : name;
       const hasGuessedWrong = this.guessesBySource.isReached(source, 1);
       const turn = { sender: hasGuessedWrong ? `${sender} again` : sender, isRefused, reply };
@@ -188,7 +187,10 @@ export class Authenticator {
   }
 }
 
-/** Returns the password without the letters of the e-mail that requests add. Returns "" if these are missing. */
+/**
+ * Requests contain the scrambled password with two letters of the e-mail at its end. Removes these letters,
+ * or returns "" if they are missing.
+ */
 export function scrambledPasswordIn(sentPassword: string, email: string): string {
   const suffix = passwordSuffixFromEmail(email);
   return sentPassword.endsWith(suffix) ? sentPassword.slice(0, sentPassword.length - suffix.length) : "";

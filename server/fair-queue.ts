@@ -16,7 +16,7 @@ export interface QueueEntry {
 const maxWaitingPerSender = 1000;
 
 /**
- * The next job is picked at random from this many of the sender's newest. If it were always the newest, an
+ * A sender's next job is picked at random from this many of its newest. If the newest always came first, an
  * attacker in a school's network could block everybody else there by sending again and again.
  */
 const randomPickSize = 6;

@@ -7,8 +7,8 @@ import { matchesHash } from "./secret-hashes.ts";
 
 /**
  * Returns the login of the first account, for the server to print at its start. Creates the account if the
- * database is empty. Returns null if the first account was removed, or another account owns a group: then the
- * operator manages the accounts.
+ * database is empty. Returns null if the operator manages the accounts: then the first one was removed, or
+ * another one owns a group.
  */
 export async function findOrCreateFirstAccount(
   accounts: Accounts,

@@ -10,8 +10,8 @@ import { limitLargeForms } from "./large-form-limit.ts";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 
 /**
- * An update contains a list and its merge base (the last list that device and server both had), and form
- * encoding can triple their length.
+ * An update contains two lists: the new one, and the last one that device and server both had. Form encoding
+ * can triple their length.
  */
 const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
 

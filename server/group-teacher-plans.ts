@@ -1,5 +1,6 @@
-// Reads and changes the lesson plans of a group's members. Each member also has an earlier plan: the one before
-// the current plan, which a teacher can bring back. When a shared plan changes, earlier copies of it change, too.
+// Reads and changes the lesson plans of a group's members. The server also keeps each member's earlier plan,
+// so that a teacher can bring it back. When a shared plan changes, its copies among the earlier plans change,
+// too.
 
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
@@ -71,12 +72,13 @@ export class GroupTeacherPlans {
       return "Another plan has this title already.";
     const holders = isMemberOnly ? [] : otherMembersWithPlan(plan, group, member);
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
-    // If no other member has the plan now, a new note or link is meant for this member. So it isn't added to
-    // earlier plans.
+    // While nobody else has the plan, a new note or link is meant for this member only. So it isn't added to
+    // earlier copies of the plan.
     const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const earlierHolders = isMemberOnly || isMemberOnlyNote ? [] : copiesOfPlan(plan, earlier, member);
 
-    // Hundreds of members may have equal copies. `parsePlans` makes them one object, which is changed only once.
+    // `parsePlans` returns the same object for equal copies. So the change is made only once, even if
+    // hundreds of members have the plan.
     const copies = new Set([...holders, ...earlierHolders].map(({ plan }) => plan));
     const newTexts = new Map(
       [...copies].map((copy) => [copy, textOf(withPlanChange(copy, { before, after, changed }))]),
@@ -94,9 +96,9 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Replaces the receivers' plans by this one, without the entries in `excluded`. A receiver's notes and links
-   * stay if their plan had no title of its own. If this plan is already shared, notes and links also return from
-   * a receiver's earlier copy of it.
+   * Replaces the receivers' plans by this one, without the entries in `excluded`. Receivers keep the notes
+   * and links of their replaced plan if nobody had named it. If they had this plan before, they also get back
+   * its notes and links.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,

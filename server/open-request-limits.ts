@@ -13,14 +13,14 @@ const maxRequestsPerConnection = 50;
 
 const repliesOn = new WeakMap<Socket, Set<ServerResponse>>();
 
-/** Returns the replies on a connection that are not finished. */
 function openRepliesOn(socket: Socket): Set<ServerResponse> {
   const known = repliesOn.get(socket);
   if (known) return known;
   const replies = new Set<ServerResponse>();
   repliesOn.set(socket, replies);
   socket.once("close", () => {
-    // Each reply releases its files and memory on "close", but Node emits this only on the connection's first.
+    // Node tells only the first of these replies that the connection is closed. The others must know it, too,
+    // to release their files and memory.
     for (const reply of replies) reply.emit("close");
   });
   return replies;

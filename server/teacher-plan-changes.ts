@@ -17,8 +17,8 @@ export interface PlanFormResult {
   removed?: TeacherPlanEntry;
   changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry };
   /**
-   * Set when a teacher gives an entry of one member's plan to all members: the same plan without this entry.
-   * Compared with it, the entry counts as added, and so goes into the other plans.
+   * Set when a teacher gives an entry of one member's plan to all members: this plan without the entry. The
+   * other members' plans then get the difference between `before` and `plan`, which is the entry.
    */
   before?: TeacherPlan;
 }
@@ -63,7 +63,7 @@ export function applyPlanForm(
     }
     case "down": {
       if (!entry) return { plan };
-      // The entry or section below moves up instead.
+      // Moves the entry or section below up, which has the same result.
       const next = endIndexOfPlanPart(entries, index);
       const end = isSectionTitle(entry)
         ? endIndexOfPlanPart(entries, next)

@@ -60,7 +60,10 @@ function filterByKey(
   return entries.filter((_, index) => isWanted(keys[index]!));
 }
 
-/** Adds the wanted entries of `theirs` that are missing, each after the same entry as in `theirs`. */
+/**
+ * Adds the entries of `theirs` that `entries` lacks and `isWanted` accepts. Each goes behind the entry that
+ * it follows in `theirs`.
+ */
 function addMissingEntries(
   entries: readonly TeacherPlanEntry[],
   theirs: readonly TeacherPlanEntry[],
@@ -93,7 +96,7 @@ export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: 
     entries.map((entry) =>
       changed && formatPlanEntry(entry) === formatPlanEntry(changed.from) ? changed.to : entry,
     );
-  // Both copies get the changed text first, so that the entry still counts as shared.
+  // Entries are the same if they have the same text. So a changed text is first changed in both copies.
   const theirEntries = withChangedText(theirs.entries);
   const theirKeys = new Set(keysOf(theirEntries));
   const keysBefore = new Set(keysOf(withChangedText(before.entries)));
@@ -119,7 +122,6 @@ export function addNotesAndLinks(
   return addMissingEntries(entries, theirs, (_, { kind }) => kind === "note" || kind === "link");
 }
 
-/** Adds a number to the title if another plan has the same one. */
 export function unusedPlanTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;

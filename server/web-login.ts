@@ -152,8 +152,8 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // This cookie tells the app who is logged in. If it already names this account, even by a former e-mail, it
-    // stays: the app logs out when the cookie changes.
+    // This cookie tells the app who is logged in, and the app logs out when it changes. So it stays if it
+    // already names this account, even by a former e-mail.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", formatCookie(lastLearnerCookie, email));
   }
 
@@ -190,8 +190,8 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
 });
 
 /**
- * False if another site's page sent the form. Browsers send the login cookie with it if both sites are on the
- * same domain.
+ * Checks that the form comes from a page of this server. The login cookie doesn't prove that: browsers also
+ * send it with forms from other sites on the same domain.
  */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];

@@ -127,7 +127,6 @@ test("two teachers can change a plan at the same time without losing any text", 
   const open = async () => {
     const { visit, logIn } = browser();
     await logIn("/teach/", "vera");
-    /** Submits a form of the page that was opened last. */
     const press = async (button: string, typed: Record<string, string> = {}, page = shown) => {
       const form = page.split("<form").find((form) => form.includes(`value="${button}"`))!;
       const hidden = [...form.matchAll(/type="hidden" name="(\w+)" value="(.*?)"/g)];

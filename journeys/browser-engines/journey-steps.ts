@@ -83,7 +83,9 @@ export async function practiceWithBadConnection(learner: Learner): Promise<void>
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
-/** After this time, an unanswered question has lost points, unless its recording couldn't be played. */
+/**
+ * How long a question may stay unanswered before it loses points. It loses none if its recording couldn't be played.
+ */
 const pointsFallMs = 4000;
 
 /** `hindrance` is a script that delays or blocks recordings. */

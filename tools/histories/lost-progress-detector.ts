@@ -17,7 +17,7 @@ import type { SimulatedDevice } from "./simulated-device.ts";
 interface Change {
   amount: number;
   madeAt: number;
-  /** The amounts to which the device changed the entry before. */
+  /** Earlier amounts from the same device. */
   earlierAmounts: readonly number[];
   otherRightAmounts: readonly number[];
   /** The number of the last update that the device had sent before the change. */
@@ -32,7 +32,7 @@ interface Change {
 interface ChangedEntry {
   kind: KindOfProgress;
   highestAmount: number;
-  /** A change is deleted when another device that knew it changes the entry again. */
+  /** Without changes that another device knew, and has replaced since. */
   lastChanges: Map<SimulatedDevice, Change>;
 }
 
@@ -59,9 +59,10 @@ export class LostProgressDetector {
       const last = entry.lastChanges.get(device);
       for (const [other, { amount, storedByRequest, otherRightAmounts }] of entry.lastChanges) {
         const isLoaded = storedByRequest !== null && storedByRequest <= device.syncedUntilRequest;
-        // Some logins don't load positions in lessons (`leftoff`). A device surely knew one only if it had the same.
+        // Some logins don't load positions in lessons (`leftoff`). So the device surely knew this one only if it had
+        // the same position.
         const isKnown = isLoaded && (kind.field !== "leftoff" || amount === amountBefore);
-        // A device that went back to older data could still replace the change on the server.
+        // After a device has gone back to older data, its change isn't final: it may still send another amount.
         const isFinal = otherRightAmounts.length === 0;
         if (isKnown && isFinal) entry.lastChanges.delete(other);
       }
@@ -91,15 +92,15 @@ export class LostProgressDetector {
   }
 
   /**
-   * The backup may lack the latest changes. So an entry may have any amount, but must exist if a device has it. Amounts
-   * that can only rise must be as high as the highest one left.
+   * The backup may lack the latest changes. So any amount is right now, but an entry that a device still has must not
+   * get lost. Amounts that can only rise must reach the highest one that a device has.
    */
   noteServerRestored(copies: readonly ProgressEntries[]): void {
     this.wasServerRestored = true;
     for (const [name, entry] of this.entries) {
       entry.highestAmount = highestAmountIn(copies, name);
       if (entry.highestAmount > 0) continue;
-      // Nobody has the entry any more. Only removals that the server hasn't stored yet still count.
+      // No device has the entry any more. Forgets its changes, except removals that the server hasn't stored yet.
       for (const [device, { amount, storedByRequest }] of entry.lastChanges)
         if (amount > 0 || storedByRequest !== null) entry.lastChanges.delete(device);
       if (entry.lastChanges.size === 0) this.entries.delete(name);
@@ -127,7 +128,7 @@ export class LostProgressDetector {
       const [serverAmount, deviceAmount] = [onServer.get(name) ?? 0, onDevice.get(name) ?? 0];
       const isUnconfirmed = hasUnconfirmedEntries(mergeBase(entry.kind));
       if (change.madeAt <= since) {
-        // The device may have forgotten that the server has this change, and send it again.
+        // The device may not remember that it has sent this change, and send it again.
         if (isUnconfirmed && change.amount === deviceAmount) change.storedByRequest = null;
         continue;
       }
@@ -142,7 +143,7 @@ export class LostProgressDetector {
     }
   }
 
-  /** Changes that the server hasn't stored yet count as changes of both devices, because the copy sends them, too. */
+  /** The copy also sends the changes that the server hasn't stored yet, so they count as changes of both devices. */
   noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const { lastChanges } of this.entries.values()) {
       const [change, replaced] = [lastChanges.get(original), lastChanges.get(copy)];
@@ -152,7 +153,6 @@ export class LostProgressDetector {
     }
   }
 
-  /** Lists the entries that have a wrong amount on the server. */
   losses(onServer: ProgressEntries): string[] {
     return [...this.entries].flatMap(([name, { kind, highestAmount, lastChanges }]) => {
       const left = onServer.get(name) ?? 0;

@@ -172,6 +172,5 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
   ),
 ];
 
-/** Returns the entries of all kinds together. `textOf` returns the list of one kind. */
 export const entriesOfAllKinds = (textOf: (kind: KindOfProgress) => string): ProgressEntries =>
   new Map(kindsOfProgress.flatMap((kind) => [...kind.entries(textOf(kind))]));

@@ -154,8 +154,8 @@ class SimulatedPage {
   }
 
   /**
-   * Notes that the device knows all changes up to this request. Notes nothing if the app has sent progress meanwhile,
-   * because it then ignores the loaded record.
+   * Notes that the device knows all changes up to this request, unless the app loads the record again at once. It does
+   * that if progress was sent meanwhile.
    */
   private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;
