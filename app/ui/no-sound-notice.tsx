@@ -7,7 +7,7 @@ export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
   return (
     <p class="no-sound" role="status">
       <Icon name="offline" size={20} />
-      No voice: please check your connection.
+      No voice: check your connection.
     </p>
   );
 }
