@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { languageNames } from "./language-basics.ts";
 import { lessonOfKey, lessons } from "./lessons.ts";
-import { travelStoryTitle } from "./map/course-map-format.ts";
+import { travelStoryRowTitle } from "./map/course-map-format.ts";
 import { courseMaps } from "./map/current-map.ts";
 import { exercisePageCaption, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";
@@ -51,7 +51,7 @@ describe("the course map", () => {
 describe.each(languageNames)("the map of %s", (language) => {
   const { block, vocab, convo, keyVerbs, individual, endings, express, moreExamples, learningPath } =
     courseMaps[language];
-  const { outsideCategory = "" } = courseMaps[language];
+  const { withOwnExercises = "" } = courseMaps[language];
   const numbersIn = (rows: readonly ModuleRow[]) =>
     rows.flatMap(({ from, captions }) => numberRange(from, from + captions.length - 1));
 
@@ -73,7 +73,7 @@ describe.each(languageNames)("the map of %s", (language) => {
     for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(exercisePageCaption);
     const closed = block.filter(({ captions }) => captions.at(-1) === exercisePageCaption);
     const lessons = numbersIn(closed).map((number) => `block${number}`);
-    expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(outsideCategory)));
+    expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(withOwnExercises)));
     expect(lessonsOfPath(learningPath)).toEqual(expect.arrayContaining(parseLessonKeys("vocab1 convo78")));
   });
 });
@@ -96,7 +96,7 @@ describe("the recommended paths", () => {
     const rows = learningPath.filter(
       (entry): entry is PathRow => entry !== practiceBreak && !!entry.isTravelStory,
     );
-    const episodes = lessons.filter(({ row }) => row === travelStoryTitle).map(({ key }) => key);
+    const episodes = lessons.filter(({ row }) => row === travelStoryRowTitle).map(({ key }) => key);
     expect(rows.flatMap(({ lessons }) => lessons)).toEqual(episodes);
   });
 });

@@ -33,7 +33,7 @@ export interface Lesson {
 }
 
 const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
-const outsideCategory = new Set(parseLessonKeys(courseMap.outsideCategory ?? ""));
+const withOwnExercises = new Set(parseLessonKeys(courseMap.withOwnExercises ?? ""));
 
 function lessonsOf(module: ModuleKey, group: LessonGroupName, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
@@ -41,7 +41,7 @@ function lessonsOf(module: ModuleKey, group: LessonGroupName, rows: readonly Mod
     const hasCategory = captions.at(-1) === exercisePageCaption;
     return captions.map((caption, index): Lesson => {
       const key: LessonKey = `${module}${from + index}`;
-      const isOfCategory = hasCategory && key !== lastPage && !outsideCategory.has(key);
+      const isOfCategory = hasCategory && key !== lastPage && !withOwnExercises.has(key);
       return {
         key,
         module,

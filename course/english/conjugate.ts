@@ -123,7 +123,6 @@ write wrote written`
     .map(([verb, past, participle]) => [verb!, [past!, participle!]]),
 );
 
-/** Whether a verb doubles its last consonant before -ed and -ing: "stopped". */
 const doublesLastConsonant = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
   /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
@@ -156,13 +155,13 @@ const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 export type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
- * Changes a verb from "I" to another subject: "am eating" becomes "is eating". Set `isPast` for the past of verbs such
- * as "read" and "put", because it looks like the present.
+ * Changes a verb from "I" to another subject: "am eating" becomes "is eating". `isPast` tells the past of "read" and
+ * "put" from the present, which looks the same.
  */
-export function englishForSubject(phrase: string, subject: EnglishSubject, isPast = false): string {
+export function englishVerbForSubject(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
   const either = phrase.split(" / ");
-  if (either.length > 1) return either.map((one) => englishForSubject(one, subject, isPast)).join(" / ");
+  if (either.length > 1) return either.map((one) => englishVerbForSubject(one, subject, isPast)).join(" / ");
   const [verb = "", ...after] = phrase.split(" ");
   return [
     subject === "he" && !(isPast && pastsLikePresent.includes(verb))

@@ -1,5 +1,3 @@
-// Makes English texts comparable: writes out contractions, and replaces British spellings by American ones.
-
 import { removeAccents } from "../plain-letters.ts";
 
 const britishSpellings: readonly [british: RegExp, american: string][] = [
@@ -43,7 +41,7 @@ const contractions: readonly [short: RegExp, long: string][] = [
   [new RegExp(`\\b(${wordsBeforeIs})s\\b`, "g"), "$1 is"],
 ];
 
-/** Turns "What’s your favourite colour?" into "what is your favorite color". */
+/** Makes English texts comparable: turns "What’s your favourite colour?" into "what is your favorite color". */
 export function normalizeEnglish(text: string): string {
   let plain = removeAccents(text.toLowerCase()).replaceAll("’", "'");
   for (const [found, instead] of [...contractions, ...britishSpellings])

@@ -9,7 +9,7 @@ export const firstVerbMeaning = (english: string) =>
     .split(/\s*\/\s*/)[0]!
     .replace(/^to /, "");
 
-/** Returns the English form for "I", without the "I": "was eating". */
+/** Returns the words after "I" for a verb in a tense: "was eating". */
 export function firstPersonEnglish(
   verb: Pick<TaughtVerb, "english" | "englishByTense">,
   tense: SpanishTense,

@@ -78,5 +78,5 @@ export const frenchCourseMap = withRecommendedPaths({
     groups,
   ),
   withoutExercises: "block79-90 block100 vocab3 vocab95",
-  outsideCategory: "block58 block62 block73-74 block91-92",
+  withOwnExercises: "block58 block62 block73-74 block91-92",
 });

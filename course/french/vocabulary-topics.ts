@@ -1,4 +1,3 @@
-/** The topics of the vocabulary lessons, from lesson 1 on. */
 export const vocabularyTopics = `
 Les expressions essentielles
 Les salutations

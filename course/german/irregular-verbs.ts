@@ -148,8 +148,8 @@ const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 
 /**
- * Returns the irregular forms of a verb, if it has any. "Versprechen" gets the forms of "sprechen", and `before` is the
- * missing prefix "ver".
+ * Returns the irregular forms of a verb, if it has any. For "versprechen" it returns those of "sprechen", and "ver" as
+ * `before`.
  */
 export function irregularFormsOf(verb: string): { irregular?: IrregularForms; before: string } {
   const known = verbs.get(verb);

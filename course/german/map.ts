@@ -68,5 +68,5 @@ export const germanCourseMap = withRecommendedPaths({
     "Regular Verbs I, Regular Verbs II, Regular Verbs III, Irregular Verbs I, Irregular Verbs II, Mixed Verbs",
   ),
   withoutExercises: "block81-92 vocab3 vocab95",
-  outsideCategory: "block1-5 block9-10 block62 block69 block75 block81-90 block94 block101-102 block104",
+  withOwnExercises: "block1-5 block9-10 block62 block69 block75 block81-90 block94 block101-102 block104",
 });

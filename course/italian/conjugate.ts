@@ -90,7 +90,7 @@ const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<TranslatedTense, Simple>> = {
   past: "present",
-  // Has the same forms as "past", but tables show only the masculine ones: "io sono andato".
+  // The same tense as "past", but tables show only its masculine forms: "io sono andato".
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",
@@ -149,7 +149,8 @@ function verbPhrases(
 }
 
 /**
- * Returns what tables show after a masculine form: " ata" for "andato ata", "/ta" for "andato/ta a letto".
+ * Returns the feminine ending that tables show after the masculine form: "ata" in "andato ata", or "/ta" if more words
+ * follow, as in "andato/ta a letto".
  */
 function feminineEnding(verb: string, participle: string, isPlural: boolean, after: string): string {
   const whole = participle.replace(/o$/, isPlural ? "e" : "a");

@@ -1,6 +1,6 @@
 import { exercisePageCaption, row } from "./menu-rows.ts";
 
-/** Titles of grammar categories, by menu row. The lessons of a category share its title and are numbered. */
+/** Grammar lessons in the same menu row share a title and are numbered: "Conectores básicos VI". */
 export const categoryTitles: Readonly<Record<string, readonly [foreign: string, english: string]>> = {
   "BASIC CONNECTION WORDS": ["Conectores básicos", "Basic connection words"],
   "INTERMEDIATE CONNECTION WORDS": ["Conectores intermedios", "Intermediate connection words"],

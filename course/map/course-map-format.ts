@@ -12,17 +12,14 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   endings: readonly ModuleRow[];
   express: readonly ModuleRow[];
   moreExamples: readonly ModuleRow[];
-  /** Lessons without exercises, neither their own nor on a page shared with other lessons: "block56 vocab3". */
+  /** Lessons without exercises: "block56 vocab3". Leaves out those whose exercises are on an exercise page. */
   withoutExercises: string;
-  /** Lessons whose examples are not on the exercise page that their menu row shares: "block58". */
-  outsideCategory?: string;
-  /**
-   * Exercise pages of two menu rows that belong together: "block8 block13". The exercise button of either row opens
-   * both.
-   */
-  pairedCategories: readonly string[];
+  /** Lessons that have their own exercises, although their menu row ends with an exercise page: "block58". */
+  withOwnExercises?: string;
+  /** Exercise pages that menus open together: "block8 block13". */
+  pairedExercisePages: readonly string[];
   learningPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];
 }
 
-export const travelStoryTitle = "TRAVEL STORY";
+export const travelStoryRowTitle = "TRAVEL STORY";

@@ -10,5 +10,6 @@ export const lastLessonNumber = valuesByModule((module) =>
 );
 
 export const vocabularyLessonsWithSentences: readonly number[] = courseMap.vocab.flatMap(
-  ({ inSentences, from, captions }) => (inSentences ? captions.map((_, index) => from + index) : []),
+  ({ hasExampleSentences, from, captions }) =>
+    hasExampleSentences ? captions.map((_, index) => from + index) : [],
 );

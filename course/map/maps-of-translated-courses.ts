@@ -2,14 +2,14 @@
 
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo-menu-rows.ts";
-import { type CourseMap, travelStoryTitle } from "./course-map-format.ts";
+import { type CourseMap, travelStoryRowTitle } from "./course-map-format.ts";
 import { type LessonCaption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-menu-rows.ts";
 
 /** Adds recommended paths to a map that has none. The learning path takes one menu row of each module in turn. */
 export function withRecommendedPaths(
-  map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
+  map: Omit<CourseMap, "pairedExercisePages" | "learningPath" | "verbPath">,
 ): CourseMap {
   const { block, vocab, convo, keyVerbs, endings, express, moreExamples } = map;
   const verbPath = pathRows("verb", [...keyVerbs, ...endings, ...express, ...moreExamples]);
@@ -19,14 +19,14 @@ export function withRecommendedPaths(
     ...modules.flatMap((rows) => rows[round] ?? []),
     practiceBreak as typeof practiceBreak,
   ]).flat();
-  return { ...map, pairedCategories: [], learningPath, verbPath };
+  return { ...map, pairedExercisePages: [], learningPath, verbPath };
 }
 
 const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
   rows.map(({ title, from, captions }) => ({
     title,
     lessons: parseLessonKeys(`${module}${from}-${from + captions.length - 1}`),
-    ...(title === travelStoryTitle && { isTravelStory: true as const }),
+    ...(title === travelStoryRowTitle && { isTravelStory: true as const }),
   }));
 
 /** The first lesson with words that look like English. From here on, each language has its own vocabulary. */
@@ -42,7 +42,7 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): LessonCaption => {
-      // Lessons without a topic keep their subtitle only if it ends with a number: "Everyday Words I".
+      // Subtitles with a numeral are English ("Everyday Words I"), so they fit all languages. The others are Spanish.
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),

@@ -11,8 +11,7 @@ export interface ModuleRow {
   subtitle?: string;
   from: number;
   captions: readonly LessonCaption[];
-  /** Whether the row's vocabulary lessons have an example sentence for each word. */
-  inSentences?: true;
+  hasExampleSentences?: true;
 }
 
 export function row(title: string, from: number, ...captions: LessonCaption[]): ModuleRow {
@@ -37,7 +36,7 @@ export function numberRange(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }
 
-/** Groups a sorted list by the first letter of each word. */
+/** Expects a list that is sorted by `wordOf`. */
 export function groupByFirstLetter<Item>(list: readonly Item[], wordOf: (item: Item) => string) {
   const groups: { title: string; items: Item[] }[] = [];
   for (const item of list) {

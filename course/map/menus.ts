@@ -6,7 +6,7 @@ import {
   type LessonKey,
   lessonOfKey,
 } from "../lessons.ts";
-import { travelStoryTitle } from "./course-map-format.ts";
+import { travelStoryRowTitle } from "./course-map-format.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
@@ -25,7 +25,7 @@ export interface MenuRow {
   isTravelStory?: true;
 }
 
-const pairedCategories = courseMap.pairedCategories.map(parseLessonKeys);
+const pairedExercisePages = courseMap.pairedExercisePages.map(parseLessonKeys);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
   return rows.map(({ title, subtitle, from, captions }) => {
@@ -33,7 +33,9 @@ function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[]
       lesson: lessonOfKey(`${module}${from + index}`),
       caption,
     }));
-    const exercises = pairedCategories.find((pair) => items.some(({ lesson }) => pair.includes(lesson.key)));
+    const exercises = pairedExercisePages.find((pair) =>
+      items.some(({ lesson }) => pair.includes(lesson.key)),
+    );
     return { title, items, ...(subtitle && { subtitle }), ...(exercises && { exercises }) };
   });
 }
@@ -41,7 +43,7 @@ function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[]
 export const blockMenu = rowsOf("block", courseMap.block);
 export const vocabMenu = rowsOf("vocab", courseMap.vocab);
 export const convoMenu = rowsOf("convo", courseMap.convo).map((row) =>
-  row.title === travelStoryTitle ? { ...row, isTravelStory: true as const } : row,
+  row.title === travelStoryRowTitle ? { ...row, isTravelStory: true as const } : row,
 );
 export const keyVerbMenu = rowsOf("verb", courseMap.keyVerbs);
 export const individualVerbMenu = rowsOf("verb", individualVerbRows);
@@ -80,8 +82,8 @@ const withSmallLetters = (title: string) =>
   title.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase());
 
 /**
- * Returns the caption of a lesson that is shown alone, such as in a progress tile. Unlike `captionOutsideMenuRow`, it
- * also says what an exercise page is about: "Exercises, Possessive pronouns".
+ * Returns a caption for a lesson that is shown alone, such as in a progress tile. For an exercise page, it names the
+ * topic: "Exercises, Possessive pronouns".
  */
 export function standaloneCaption(key: LessonKey): LessonCaption {
   const lesson = lessonOfKey(key);
@@ -90,10 +92,7 @@ export function standaloneCaption(key: LessonKey): LessonCaption {
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
 
-/**
- * Returns a lesson's caption for lists without menu titles. It names the verb, which the menu has in the title: "Estar,
- * Present", not "Present".
- */
+/** Adds the verb that menus show as the row's title: "Estar, Present", not "Present". */
 export function captionOutsideMenuRow({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];

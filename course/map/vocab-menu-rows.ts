@@ -2,7 +2,7 @@ import { type LessonCaption, type ModuleRow, row } from "./menu-rows.ts";
 
 const rowWithSentences = (title: string, from: number, ...captions: LessonCaption[]): ModuleRow => ({
   ...row(title, from, ...captions),
-  inSentences: true,
+  hasExampleSentences: true,
 });
 
 export const vocabRows: readonly ModuleRow[] = [

@@ -4,7 +4,6 @@ import { conjugationRules } from "./conjugate.ts";
 import { conjugationTableSettings } from "./conjugation-table-settings.ts";
 import { portugueseCourseMap } from "./map.ts";
 
-// If a lesson shows "eu estou dormindo" instead of the simple present, "durmo" becomes a search keyword.
 const showsPresent = (index: number) =>
   tenseShownInTable(conjugationTableSettings, portugueseCourseMap.individual.from + index, "present") ===
   "present";
@@ -13,6 +12,7 @@ const verbsShownInSimplePresent = new Set(
     .filter((_, index) => showsPresent(index))
     .map(([infinitive]) => infinitive),
 );
+// Adds forms such as "durmo" to lessons that show only "eu estou dormindo".
 const simplePresents = portugueseCourseMap.individual.verbs.flatMap(([infinitive], index) =>
   verbsShownInSimplePresent.has(infinitive)
     ? []

@@ -21,7 +21,7 @@ export const spanishCourseMap: CourseMap = {
   express: expressVerbRows,
   moreExamples: moreExamplesRows,
   withoutExercises: "block56 block70-81 vocab3 vocab95 verb132-134",
-  pairedCategories: ["block8 block13", "block17 block21", "block59 block63", "block85 block88"],
+  pairedExercisePages: ["block8 block13", "block17 block21", "block59 block63", "block85 block88"],
   learningPath,
   verbPath,
 };

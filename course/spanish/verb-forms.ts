@@ -1,5 +1,5 @@
 import { warningIn } from "../dictionary-normalization.ts";
-import { englishForSubject, englishVerbForms } from "../english/conjugate.ts";
+import { englishVerbForms, englishVerbForSubject } from "../english/conjugate.ts";
 import { firstPersonEnglish } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
 import { type SpanishTense, spanishTableTenses } from "../verb/spanish-tenses.ts";
@@ -104,7 +104,7 @@ const withSubjects = (tense: VerbForms, phrase: string, isPast = false, before =
     subjects[person]!.map(
       ([subject, like, after]): TranslationPair => [
         form,
-        `${before}${subject} ${englishForSubject(phrase, like, isPast)}${after}`,
+        `${before}${subject} ${englishVerbForSubject(phrase, like, isPast)}${after}`,
       ],
     ),
   );
@@ -137,7 +137,7 @@ const gustarForms = (infinitive: string, verb: VerbWithEnglish): TranslationPair
   spanishTableTenses.flatMap((tense) => {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
     return peopleWhoLike.flatMap(([pronoun, subject]) => {
-      const likes = englishForSubject(englishInTense(verb, tense), subject, tense === "preterite");
+      const likes = englishVerbForSubject(englishInTense(verb, tense), subject, tense === "preterite");
       const english = `${subject === "he" ? "he/she" : subject} ${likes}`;
       return [pleases, please].map((form): TranslationPair => [`${pronoun} ${form}`, english]);
     });

@@ -1,6 +1,6 @@
 // Conjugation tables for the languages whose lessons are translated from Spanish.
 
-import { englishForSubject, englishVerbForms } from "../english/conjugate.ts";
+import { englishVerbForms, englishVerbForSubject } from "../english/conjugate.ts";
 import { firstPersonEnglish, firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { BilingualText } from "../lesson-content.ts";
 import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./conjugation-types-of-translated-courses.ts";
@@ -72,7 +72,7 @@ export function tableRowsInTense(
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${imperativeEnglish[index]} ${base}`.trim() }));
   // The subjunctive begins with "que" or "che", and with "that" in English. The German one doesn't.
   const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
-  const say = (subject: string, person: ConjugationRules["persons"][number]) => `${that}${subject} ${that ? base : englishForSubject(phrase, person, tense === "past")}`;
+  const say = (subject: string, person: ConjugationRules["persons"][number]) => `${that}${subject} ${that ? base : englishVerbForSubject(phrase, person, tense === "past")}`;
   // Weather verbs have only two forms, both in the third person.
   if (forms.length === 2)
     return [

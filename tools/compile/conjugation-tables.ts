@@ -1,4 +1,4 @@
-import { type EnglishSubject, englishForSubject } from "../../course/english/conjugate.ts";
+import { type EnglishSubject, englishVerbForSubject } from "../../course/english/conjugate.ts";
 import { firstPersonEnglish, firstVerbMeaning } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
@@ -80,7 +80,7 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "
   return {
     rows: tablePersons.map((person) => {
       const subject = person.subject.replace("he/she", "he/she/it");
-      const said = englishForSubject(phrase, person.english, tense === "preterite");
+      const said = englishVerbForSubject(phrase, person.english, tense === "preterite");
       return {
         foreign: `(${subjectLabel(infinitive, person.label)}) ${mark(forms[person.form])}`,
         english: `${subject} ${said}${"register" in person ? ` (${person.register})` : ""}`,
@@ -120,7 +120,7 @@ export function englishFormWithSubject(
   pronoun: SubjectPronoun,
 ): string {
   const [subject, person] = subjects[pronoun];
-  return `${subject} ${englishForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
+  return `${subject} ${englishVerbForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
 }
 
 /**
@@ -140,7 +140,7 @@ export function expressLessonTable(infinitive: string, english: string, tense: S
     rows: tablePersons.map(({ label, subject, form, english }) => {
       const foreign = `(${label}) ${mark(forms[form])}`;
       if (isSubjunctive) return { foreign: `que ${foreign}`, english: `that ${subject} ${phrase}` };
-      const said = englishForSubject(phrase, english, tense === "preterite");
+      const said = englishVerbForSubject(phrase, english, tense === "preterite");
       return { foreign, english: `${subject} ${said}${registers[label] ?? ""}` };
     }),
     matchExerciseForms: matchExerciseFormsOf(forms),

@@ -2,7 +2,7 @@ import { defaultColorOfLesson } from "../../course/lesson-color.ts";
 import type { ConvoItem, ConvoLessonContent, Face } from "../../course/lesson-content.ts";
 import type { Conversation, ConversationLine, PictureFigure } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
-import { travelStoryTitle } from "../../course/map/course-map-format.ts";
+import { travelStoryRowTitle } from "../../course/map/course-map-format.ts";
 import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/speaker-of-figure.ts";
 import { voicesInConversation } from "../media/speech/voices.ts";
@@ -77,7 +77,7 @@ export function compileConversation(
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
 export const isTravelStoryEpisode = (number: number): boolean =>
-  lessonOfKey(`convo${number}`).row === travelStoryTitle;
+  lessonOfKey(`convo${number}`).row === travelStoryRowTitle;
 
 const englishTitle = (number: number) => lessonOfKey(`convo${number}`).caption[0];
 

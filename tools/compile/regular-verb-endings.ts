@@ -1,5 +1,5 @@
 import { missingImperativeMark } from "../../app/players/verb-endings/verb-ending.ts";
-import { englishForSubject } from "../../course/english/conjugate.ts";
+import { englishVerbForSubject } from "../../course/english/conjugate.ts";
 import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
@@ -45,7 +45,7 @@ function englishRows(verb: string, tense: SpanishTense): string[] {
     const said =
       tense === "subjunctive"
         ? `that ${person.subject} ${verb}`
-        : `${person.subject} ${englishForSubject(phrase, person.english)}`;
+        : `${person.subject} ${englishVerbForSubject(phrase, person.english)}`;
     return "register" in person ? `${said} (${person.register})` : said;
   });
 }

@@ -4,7 +4,7 @@
 import { courseLanguage } from "../../course/config.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { BilingualText, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
-import { travelStoryTitle } from "../../course/map/course-map-format.ts";
+import { travelStoryRowTitle } from "../../course/map/course-map-format.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -91,7 +91,7 @@ function lessonContent(
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
-  if (row.title !== travelStoryTitle)
+  if (row.title !== travelStoryRowTitle)
     return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
   const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
   return {

@@ -1,7 +1,7 @@
 // Translates English clauses, such as "my sister does not eat meat". Verbs with several Spanish translations are left
 // out, so sentences with them are not translated.
 
-import { englishForSubject, englishVerbForms } from "../../english/conjugate.ts";
+import { englishVerbForms, englishVerbForSubject } from "../../english/conjugate.ts";
 import { conjugate, type VerbFormIndex } from "../conjugate.ts";
 import {
   firstFound,
@@ -37,7 +37,7 @@ const englishForms = new Map(
     Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
       const forms = {
         plain: english,
-        thirdPerson: englishForSubject(english, "he"),
+        thirdPerson: englishVerbForSubject(english, "he"),
         ...englishVerbForms(english),
       };
       return Object.entries(forms).map(([form, text]): [string, Verb] => [
