@@ -69,10 +69,7 @@ function sourceNumbers(kind: SourceKind): number[] {
   return numbers.map(Number).sort((one, other) => one - other);
 }
 
-/**
- * Returns whether the course map has this lesson or story. Also true for lesson 0, the combined practice of a module,
- * which needs no row in the map.
- */
+/** Also true for lesson 0, the combined practice of a module. It needs no row in the map. */
 export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)

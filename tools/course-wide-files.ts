@@ -141,10 +141,6 @@ export async function languagePracticeSentences(
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-/**
- * Returns whether the language practice uses the lesson's sentences. It leaves out lessons that only repeat sentences
- * of others, and grammar lessons whose examples are words in two forms (`showsEndings`).
- */
 function isInLanguagePractice(content: LessonContentByModule[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;
   const repeatsSentences = "borrowed" in content || ("kind" in content && content.kind === "gathered");

@@ -1,5 +1,3 @@
-// Provides the content of lessons, and the recipes from which their media files are made.
-
 import { setImmediate } from "node:timers/promises";
 import type { LessonContentByModule, MediaHashes } from "../course/lesson-content.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";

@@ -51,8 +51,8 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
     let pageFile = "";
     for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
       const place = { module, lesson };
-      // Many lessons share one HTML page, which is cached only once: at the address of the first lesson, with
-      // "?for-all" added to show that it serves the others, too.
+      // Many lessons share one HTML page, so it is cached only once: at the first lesson's address, with "?for-all"
+      // added.
       if (htmlFileOfPlace(place) !== pageFile)
         ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       pageFile = htmlFileOfPlace(place);

@@ -47,7 +47,7 @@ import { isIntact } from "./media/file-integrity.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);
-/** The old release is served until the new one in this folder is complete. */
+/** The new release is written to this folder, while the old one is still served. */
 const release = `${releaseFolder}.part`;
 
 const screens: Place[] = [...rootScreens, ...screensWithFolderAddress].map((screen) => ({ screen }));

@@ -1,5 +1,3 @@
-// Lists answers that an exercise refuses but should perhaps accept, or accepts but should perhaps refuse.
-
 import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
 import {
   judgeSpelling,
@@ -21,8 +19,8 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
- * Lists words that a question refuses, although the course teaches them for the same English. Leaves out those on which
- * an author has decided: in `not-synonyms.ts`, or by accepting them in another question with the same answer.
+ * Lists synonyms that questions refuse, and on which no author has decided yet. If another question with the same
+ * answer accepts a synonym, the author knows it and refuses it here on purpose.
  */
 export async function undecidedSynonyms(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -91,8 +89,8 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns verbs that are refused, although they have the same English as the answer. In a sentence, a verb counts only
- * if even the combined practice refuses it: that practice asks verbs of all lessons, so it should accept synonyms.
+ * In sentences, lists only synonyms that the combined practice refuses, too. The lesson itself refuses them on purpose,
+ * because it practices one verb.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

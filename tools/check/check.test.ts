@@ -37,7 +37,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
 test("a word is new once, whatever its ending; names never are", () => {
   const known = new LearnedWords();
   known.add("Yo hablo inglés con mi hermano.");
-  expect(known.newIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
+  expect(known.newWordsIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
 });
 
 test("a lesson of the path builds on those before it", async () => {

@@ -7,7 +7,6 @@ import { lessonSentences } from "../sentences-borrowed-from-other-lessons.ts";
 import { spanishStoryTexts } from "../stories.ts";
 import { Faults } from "./faults.ts";
 
-/** Reports words of the lesson that the dictionary lacks. It must know every word that learners meet. */
 export async function dictionaryGaps(kind: SourceKind, number: number): Promise<string[]> {
   const faults = new Faults(`${kind}/${number}`);
   known ??= translatedWords();

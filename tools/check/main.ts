@@ -3,8 +3,8 @@
 //
 // npm run check                        checks all lessons and stories
 // npm run check block/12               checks one lesson, and lists its new words
-// npm run check block/12 -- --borrowed lists its sentences that grammar lessons borrow. For a grammar lesson, also
-//                                      lists those that it borrows itself, or could borrow
+// npm run check block/12 -- --borrowed lists the sentences that grammar lessons borrow from it. For a grammar lesson,
+//                                      also lists those that it borrows itself, or could borrow
 // npm run check block/12 -- --answers  lists, for each question, answers to other questions that are accepted, and
 //                                      synonyms that are refused
 // npm run check -- --answers           lists refused synonyms on which no author has decided

@@ -32,8 +32,7 @@ export class LearnedWords {
     for (const word of wordsIn([text])) this.stems.add(stemOf(word));
   }
 
-  /** Returns the words of a text that the learner hasn't met yet. Leaves out names. */
-  newIn(text: string): string[] {
+  newWordsIn(text: string): string[] {
     return wordsIn([text]).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
   }
 }
@@ -72,7 +71,7 @@ export async function newWordsBySentence(module: ModuleKey, number: number): Pro
   if ("sections" in content) for (const { title } of content.sections) known.add(withoutTags(title.foreign));
   return itemsOf(content).map(({ foreign }) => {
     const text = withoutTags(foreign);
-    const words = known.newIn(text);
+    const words = known.newWordsIn(text);
     known.add(text);
     return { text, words };
   });
@@ -86,7 +85,7 @@ async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
   return content.borrowed.map(({ foreign }) => {
     const text = withoutTags(foreign);
-    return { text, words: known.newIn(text) };
+    return { text, words: known.newWordsIn(text) };
   });
 }
 

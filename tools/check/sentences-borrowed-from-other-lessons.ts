@@ -106,7 +106,7 @@ export async function borrowedSentenceProposals(number: number): Promise<string[
   );
   const known = await wordsKnownBefore("block", number);
   for (const [foreign] of lesson ? grammarExamples(lesson) : []) known.add(withoutMarks(foreign));
-  const newIn = ({ foreign }: BilingualText) => known.newIn(foreign).length;
+  const newIn = ({ foreign }: BilingualText) => known.newWordsIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const borrowedSentences = section.borrows ?? [];
     const chosen = await Promise.all(

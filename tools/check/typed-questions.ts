@@ -111,8 +111,7 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     question: gapQuestionContent(item),
     rules: gapSpellingRules(item, sentences),
     item,
-    // The English of the answer: the marked part of the sentence. Empty if no part or several are marked, because then
-    // it isn't clear what translates the answer.
+    // Empty unless exactly one part of the English is marked. Otherwise it isn't clear what translates the answer.
     answerEnglish: item.english.split("<em>").length === 2 ? textInLastTag(item.english, "em") : "",
   }));
 

@@ -59,10 +59,7 @@ function checkSentence(
   }
 }
 
-/**
- * Returns the words with which the verb marked in a sentence may end. Besides the required form, an infinitive may have
- * another pronoun or none ("ponerme" for "ponerse"), and verbs like "gustar" may be plural ("gustan").
- */
+/** Besides the required form, allows another pronoun ("ponerme" for "ponerse") or a plural ("gustan" for "gusta"). */
 function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (outline.tense === "infinitive") {

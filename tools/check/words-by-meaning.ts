@@ -44,8 +44,8 @@ async function compileWordsByMeaning(): Promise<WordsByMeaning> {
 }
 
 /**
- * Returns the words that translate the question's English. In a sentence, that is only the answer: other accepted words
- * may fit there with a different meaning.
+ * Returns the answer and its synonyms. For a sentence, returns only the answer: other accepted words may fit there with
+ * a different meaning.
  */
 const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {

@@ -92,10 +92,10 @@ async function showNextLongerText(longest: number): Promise<number> {
     const arrow = document.querySelector<HTMLButtonElement>(".rightArrow");
     if (!arrow || arrow.disabled) return 0;
     arrow.click();
-    // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
+    // Gives the page time to draw the text. A timer would never end, because the page's clock is stopped.
     for (let round = 0; round < 10; round++) await Promise.resolve();
     const length = textLength();
-    // At the end of the lesson, the text stays the same until the caller lets the page's clock run. So return then.
+    // At the end of the lesson, the text changes only after the caller has let the page's clock run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }

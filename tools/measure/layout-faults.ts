@@ -64,7 +64,7 @@ function textsIn(root: Element): Text[] {
   return texts;
 }
 
-/** Returns what cuts off the box: the first card around it, or an element that hides what overflows. */
+/** Returns a fault such as "wider than #card" if a card or another element cuts off the box. */
 function clippedBy(start: Element, box: DOMRect): string | null {
   let needsCard = true;
   let [x, y] = [true, true];
@@ -157,7 +157,7 @@ function scrollRange(element: Element, axis: "x" | "y"): number {
 
 /**
  * Returns a fault if nothing shows that content continues: nothing is cut through or faded out at the edge, and there
- * is no scrollbar. In a running lesson, any text that learners would have to scroll is a fault.
+ * is no scrollbar.
  */
 function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
   // The texts of a running lesson. They must fit, because the lesson goes on before learners could scroll.
