@@ -38,8 +38,7 @@ function presentForms(verb: string): Forms {
 }
 
 /**
- * Returns the stem for "du" from the form for "er": "fähr" from "fährt". "Hält" keeps its "t", because it belongs to
- * the stem of "halten".
+ * Changes "fährt" to "fähr", the stem of "du fährst". "Hält" keeps its "t", because it belongs to the stem of "halten".
  */
 const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
 

@@ -116,7 +116,6 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   const forms = verbPhrases(verb, tense, isReflexive, after);
   const { hasOnlyThirdPerson } = irregularFormsOf(verb);
   const that = tense === "subjunctive" ? "che " : "";
-  // Weather verbs have only the third person: "che piova", "che loro piovano".
   if (hasOnlyThirdPerson) return [that + forms[2], `${that}loro ${forms[5]}`];
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";

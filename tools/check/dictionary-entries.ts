@@ -37,8 +37,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   const inSpanish = forms.flatMap(([foreign]) => wordsIn(foreign));
   const inEnglish = forms.flatMap(([, english]) => wordsIn(english));
   return [
-    // Doesn't check the Spanish forms of reflexive verbs such as "equivocarse". The spelling dictionary lacks forms
-    // with an attached pronoun, such as "equivócate".
+    // The spelling dictionary lacks forms with an attached pronoun, such as "equivócate".
     ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanishWord(word))
       : []),
