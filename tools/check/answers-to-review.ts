@@ -90,7 +90,7 @@ const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "s
 
 /**
  * In sentences, lists only synonyms that the combined practice refuses, too. The lesson itself refuses them on purpose,
- * because it practices one verb.
+ * because it practices its own verbs.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

@@ -59,7 +59,10 @@ function checkSentence(
   }
 }
 
-/** Besides the required form, allows another pronoun ("ponerme" for "ponerse") or a plural ("gustan" for "gusta"). */
+/**
+ * Besides the required form, allows another pronoun or none ("ponerme" for "ponerse"), and a plural ("gustan" for
+ * "gusta").
+ */
 function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (outline.tense === "infinitive") {
