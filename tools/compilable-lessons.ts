@@ -7,8 +7,8 @@ import { courseLanguage } from "../course/config.ts";
 import { findLesson } from "../course/lessons.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
-import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
+import { verbEndingLessons } from "../course/verb/verb-ending-lessons.ts";
 import { grammarMapEntries } from "./compile/grammar-map-entries.ts";
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));

@@ -5,8 +5,8 @@ import type {
 } from "../course/lesson-content.ts";
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
 import { type CombinedPracticeModule, hasCombinedPractice, type ModuleKey } from "../course/modules.ts";
-import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
+import { verbEndingLessons } from "../course/verb/verb-ending-lessons.ts";
 import { compilableLessons, courseLanguageHasLessons, isInCourseMap } from "./compilable-lessons.ts";
 import { compileCombinedPractice } from "./compile/combined-practice.ts";
 import { compileConversation } from "./compile/conversation.ts";

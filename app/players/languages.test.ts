@@ -9,8 +9,8 @@ import type {
   VerbEndingLessonContent,
   VerbLessonContent,
 } from "../../course/lesson-content.ts";
+import type { TranslatedTense } from "../../course/verb/conjugation-rules-of-translated-courses.ts";
 import type { ConjugationTableSettings } from "../../course/verb/conjugation-tables-of-translated-courses.ts";
-import type { TranslatedTense } from "../../course/verb/conjugation-types-of-translated-courses.ts";
 import type { ChoiceQuestionState } from "../exercise/choice-question-state.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";

@@ -1,6 +1,6 @@
 // All lists of forms are in the order je, tu, il, nous, vous, ils.
 
-import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-types-of-translated-courses.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules-of-translated-courses.ts";
 import { type IrregularForms, irregularFormsOf } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";

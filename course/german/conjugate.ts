@@ -1,4 +1,4 @@
-import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-types-of-translated-courses.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules-of-translated-courses.ts";
 import { irregularFormsOf } from "./irregular-verbs.ts";
 
 /** Verb forms in the order ich, du, er, wir, ihr, Sie, sie. */

@@ -1,6 +1,6 @@
 // The formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
-import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-types-of-translated-courses.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules-of-translated-courses.ts";
 import { conjugatesWithoutIsc, irregularFormsOf, irregularParticipleOf } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";

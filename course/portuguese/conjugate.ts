@@ -1,6 +1,6 @@
 // Portuguese as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
-import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-types-of-translated-courses.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules-of-translated-courses.ts";
 import { firstPersonVowelChanges, irregularFormsOf, verbsChangingUToO } from "./irregular-verbs.ts";
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";

@@ -4,8 +4,8 @@ import { conjugationRules as german } from "../german/conjugate.ts";
 import { conjugationTableSettings } from "../german/conjugation-table-settings.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
+import type { ConjugationRules, TranslatedTense } from "./conjugation-rules-of-translated-courses.ts";
 import { tableRowsInAllTenses, tableRowsInTense, tenseOfMenuRow } from "./conjugation-tables-of-translated-courses.ts";
-import type { ConjugationRules, TranslatedTense } from "./conjugation-types-of-translated-courses.ts";
 
 const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 

@@ -1,9 +1,9 @@
-// Conjugation tables for the languages whose lessons are translated from Spanish.
+// Conjugation tables of the French, German, Italian and Portuguese courses, which are translated from the Spanish.
 
 import { englishVerbForms, englishVerbForSubject } from "../english/conjugate.ts";
 import { firstPersonEnglish, firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { BilingualText } from "../lesson-content.ts";
-import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./conjugation-types-of-translated-courses.ts";
+import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./conjugation-rules-of-translated-courses.ts";
 
 type TableTense = (typeof translatedTableTenses)[number];
 
@@ -27,13 +27,11 @@ export interface ConjugationTableSettings {
   spanishCounterparts: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   keyVerbs: Record<string, [infinitive: string, english: string]>;
-  /** Lessons whose table shows another tense than usual: the lesson on "mögen" shows "möchte". */
+  /** `{ conditional: { subjunctive: "26" } }`: lesson 26 shows the subjunctive instead of the conditional. */
   otherTenses?: Partial<Record<TableTense, Partial<Record<TranslatedTense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
-  /**
-   * English of a tense for the verbs of some lessons, without the subject: "should" for the conditional of "devoir".
-   */
+  /** Other English for a tense in some lessons: `{ "19-20": { present: "can" } }`, not "am able to". */
   englishByLesson?: Record<string, Partial<Record<TableTense, string>>>;
 }
 
@@ -101,8 +99,7 @@ function englishInTense(english: string, tense: TranslatedTense): string {
   }
 }
 
-/** Tenses by the title of a menu row, if that isn't the name of the tense. */
-const tenses: { [title: string]: TranslatedTense } = {
+const tensesByMenuTitle: { [title: string]: TranslatedTense } = {
   "COMPOUND PAST": "past",
   PRETERITE: "past",
   "CONVERSATIONAL PAST": "past",
@@ -110,4 +107,4 @@ const tenses: { [title: string]: TranslatedTense } = {
   "SIMPLE FUTURE": "future",
   "NEAR FUTURE": "immediate future",
 };
-export const tenseOfMenuRow = (title: string) => tenses[title] ?? (title.toLowerCase() as TranslatedTense);
+export const tenseOfMenuRow = (title: string) => tensesByMenuTitle[title] ?? (title.toLowerCase() as TranslatedTense);

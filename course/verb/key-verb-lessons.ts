@@ -6,7 +6,7 @@ interface KeyLesson {
   tenses: string;
   /** English in the lesson's title, if it differs from the verb's usual English. */
   gloss?: string;
-  /** Subjects of the sentences, by tense. Lessons on the present begin with a sentence for the infinitive. */
+  /** Subjects of the sentences, by tense. */
   persons: Partial<Record<SpanishTableTense, string>>;
   more: string;
   /**
@@ -25,7 +25,7 @@ const estar: TaughtVerb = {
   regularity: "highly irregular",
   englishByTense: { preterite: "was", imperfect: "was" },
 };
-const ser: TaughtVerb = { ...estar, infinitive: "Ser", stem: "(none)", plain: "" };
+const ser: TaughtVerb = { ...estar, infinitive: "Ser", stem: "(none)", unmarkedStart: "" };
 const tener: TaughtVerb = {
   infinitive: "Tener",
   english: "have",
@@ -38,14 +38,14 @@ const ir: TaughtVerb = {
   english: "go",
   regularity: "highly irregular",
   stem: "(none)",
-  plain: "",
+  unmarkedStart: "",
 };
 const querer: TaughtVerb = {
   infinitive: "Querer",
   english: "want",
   regularity: "highly irregular",
   stem: "(none)",
-  plain: "qu",
+  unmarkedStart: "qu",
   englishByTense: { imperfect: "wanted" },
 };
 const poder: TaughtVerb = {
@@ -78,7 +78,7 @@ const haber: TaughtVerb = {
   english: "have",
   regularity: "highly irregular",
   stem: "h",
-  plain: "h ha hab",
+  unmarkedStart: "h ha hab",
   englishByTense: { preterite: "had", imperfect: "had" },
 };
 

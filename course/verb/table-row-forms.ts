@@ -3,7 +3,7 @@
 import { englishVerbForms } from "../english/conjugate.ts";
 import { firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
-import type { ConjugationRules } from "./conjugation-types-of-translated-courses.ts";
+import type { ConjugationRules } from "./conjugation-rules-of-translated-courses.ts";
 
 const femininePronouns: Record<string, string> = {
   il: "elle",
@@ -27,7 +27,7 @@ export function formsOfTableRow([row, english]: TranslationPair): TranslationPai
   return [[man === woman ? man : `${man} / ${woman}`, isOrder ? `${english}!` : english]];
 }
 
-/** Returns the participle in both languages: "mangé", "eaten". Empty for verbs with other words, such as "go to bed". */
+/** Returns the participle with its English: "mangé", "eaten". Empty for reflexive verbs, and for "andare a letto". */
 export function participleWithEnglish({ formsIn }: ConjugationRules, [infinitive, english]: TranslationPair): TranslationPair[] {
   const [past = ""] = formsIn(infinitive, "past");
   // Takes the participle from a compound tense. That is the past, except in Portuguese, whose past has no auxiliary.

@@ -7,16 +7,16 @@ export interface TaughtVerb {
   infinitive: string;
   english: string;
   regularity: VerbRegularity;
-  /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
+  /** The letters that all forms begin with, or "(none)". Default: the infinitive without its ending. */
   stem?: string;
   /**
-   * The letters with which the verb's forms begin: "cono" in "conozco" and "conoces". Tables highlight only what
-   * follows them. A verb may have several such beginnings, separated by spaces: "h ha hab". Default: the stem.
+   * The first letters of the forms, which tables don't highlight: "cono" in "cono[zco]". If they vary, all are listed:
+   * "h ha hab". Default: the stem.
    */
-  plain?: string;
-  /** Whether tables compare each form with the stem of the infinitive, and highlight only the letters that differ. */
+  unmarkedStart?: string;
+  /** Whether tables highlight only the letters that change: "enc[ue]ntr[o]", not "enc[uentro]". */
   marksChanges?: true;
-  /** Whether the infinitive is rarely used. Its sentence must say so, and no exercise asks it in writing. */
+  /** Whether the infinitive is rarely used. Its sentence must say so, and learners never have to write it. */
   rareInfinitive?: true;
   /** Whether the table of the present shows "estoy comiendo", not "como". */
   progressive?: true;

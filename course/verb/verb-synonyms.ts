@@ -1,7 +1,7 @@
-// Synonyms of verbs. Exercises with the verbs of many lessons don't say which verb they want, so "entender" is as right
-// as "comprender".
+// Synonyms that exercises accept as answers. An exercise on several lessons doesn't say which verb it wants, so
+// "entender" is as right as "comprender".
 
-/** Synonyms by lesson, or by some sentences of a lesson: "46/1-2,4-6". */
+/** The keys are whole lessons, or some sentences of a lesson: "46/1-2,4-6". */
 const synonymsBySentence: Record<string, string> = {
   "8/1-2": "recibir",
   "8/1": "conseguir obtener",
@@ -170,10 +170,6 @@ export const verbSynonymsInSentence = (lesson: number, sentence: number): string
 
 export const infinitiveSynonymsInSentence = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
-/**
- * Whether this file lists the verb as a synonym for any sentence of the lesson. `npm run check -- --answers` asks
- * authors only about verbs that it doesn't list.
- */
 export const isListedSynonym = (lesson: number, verb: string): boolean =>
   Object.entries({ ...synonymsBySentence, ...infinitiveSynonymsBySentence }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
 

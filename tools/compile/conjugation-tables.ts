@@ -72,7 +72,7 @@ export const verbStemOf = ({ infinitive, stem }: TaughtVerb) => stem ?? infiniti
 
 export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "imperative">): VerbTable {
   const { infinitive } = verb;
-  const stems = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
+  const stems = verb.marksChanges ? infinitiveStem(infinitive) : (verb.unmarkedStart ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
   const mark = (form: string) =>
     isGustarVerb(infinitive) ? gustarRow(infinitive, tense, form) : markChanges(form, stems);

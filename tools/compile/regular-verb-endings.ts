@@ -3,9 +3,9 @@ import { englishVerbForSubject } from "../../course/english/conjugate.ts";
 import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { endingLessonVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
+import { endingLessonVerbs } from "../../course/verb/verb-ending-lessons.ts";
 import { tablePersons } from "./conjugation-tables.ts";
 
 interface Form {

@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
+import { verbEndingLessons } from "../../course/verb/verb-ending-lessons.ts";
 import { pictureLineFault } from "../media/pictures/image-file.ts";
 import { verbFormsByPerson } from "./regular-verb-endings.ts";
 import { compileVerbEndingLesson } from "./verb-ending-lesson.ts";

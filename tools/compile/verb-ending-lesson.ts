@@ -6,8 +6,12 @@ import type {
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/lesson-content.ts";
-import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
+import {
+  endingLessonVerbs,
+  type VerbEndingLesson,
+  verbEndingLessons,
+} from "../../course/verb/verb-ending-lessons.ts";
 import { tablePersons } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { regularStem, spokenVerbForms, verbEndingsOf, verbEndingTableRows } from "./regular-verb-endings.ts";
@@ -80,7 +84,7 @@ class EndingTables {
   private readonly endings: string[];
 
   constructor(
-    private readonly lesson: EndingLesson,
+    private readonly lesson: VerbEndingLesson,
     private readonly media: LessonMediaCollector,
   ) {
     this.endings = verbEndingsOf(lesson.verbs[0]!, lesson.tense);

@@ -3,14 +3,14 @@
 import { languageBuildData } from "../../course/language-build-data.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import {
+  type TranslatedTense,
+  translatedTableTenses,
+} from "../../course/verb/conjugation-rules-of-translated-courses.ts";
+import {
   keyVerbOfLesson,
   tenseOfMenuRow,
   tenseShownInTable,
 } from "../../course/verb/conjugation-tables-of-translated-courses.ts";
-import {
-  type TranslatedTense,
-  translatedTableTenses,
-} from "../../course/verb/conjugation-types-of-translated-courses.ts";
 import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface ExpectedVerbForm {

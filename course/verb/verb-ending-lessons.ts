@@ -4,7 +4,7 @@
 import type { SpanishVerbClass } from "../spanish/conjugate.ts";
 import type { SpanishTense } from "./spanish-tenses.ts";
 
-export interface EndingLesson {
+export interface VerbEndingLesson {
   tense: SpanishTense;
   verbClass: SpanishVerbClass;
   /** Text spoken before the table. `[...]` is Spanish, `*...*` is bold. */
@@ -15,10 +15,7 @@ export interface EndingLesson {
 
 interface EndingLessonVerb {
   english: string;
-  /**
-   * A picture line that ends with a place: "emma:work | office". The compiler adds a word for the tense, such as
-   * "yesterday".
-   */
+  /** Who does what, and where: "emma:work | office". The compiler adds a word for the tense, such as "yesterday". */
   picture: string;
 }
 
@@ -58,10 +55,7 @@ const laterExampleVerbs: Record<SpanishVerbClass, string> = {
   ir: "escribir vivir existir recibir decidir",
 };
 
-/**
- * Returns five verbs for a lesson: two for the presentation, then three for the exercises. Their order differs by
- * tense, so that each verb is presented in some lesson.
- */
+/** Changes the order of the verbs from tense to tense, so that lessons present different ones. */
 function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];
   if (tense === "subjunctive") return later;
@@ -71,14 +65,14 @@ function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string
   return [...first.slice(turn), ...first.slice(0, turn)];
 }
 
-const lesson = (tense: SpanishTense, verbClass: SpanishVerbClass, ...narration: string[]): EndingLesson => ({
+const lesson = (tense: SpanishTense, verbClass: SpanishVerbClass, ...narration: string[]): VerbEndingLesson => ({
   tense,
   verbClass,
   narration,
   verbs: verbsOfLesson(tense, verbClass),
 });
 
-export const verbEndingLessons: Record<number, EndingLesson> = {
+export const verbEndingLessons: Record<number, VerbEndingLesson> = {
   117: lesson(
     "present",
     "ar",
