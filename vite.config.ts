@@ -65,7 +65,7 @@ const everyPageScript = (folder: string): Plugin => ({
   },
 });
 
-/** Left out of the shared scripts, because lessons load these files only when they need them. */
+/** Pages load these files only when they need them, so the scripts that every page loads leave them out. */
 const loadedLater =
   /account\/(remembered-login|server-requests)|ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 

@@ -3,8 +3,8 @@
 export interface BuildFeatures {
   device: "phone" | "computer" | "as the browser says";
   /**
-   * True in phone apps: a lesson pauses while the app is hidden. Exercises always do. After more than an hour in the
-   * background, the app starts again from its first screen.
+   * True in phone apps: lessons pause while the app is hidden. After more than an hour, it starts again from its first
+   * screen.
    */
   pausesInBackground: boolean;
   /** How long a login waits for the server. Phones wait longer, because they may first have to find their network. */
@@ -12,7 +12,7 @@ export interface BuildFeatures {
   loadsMediaFromWeb: boolean;
   canDownloadLessons: boolean;
   window: "the browser's" | "own, with buttons" | "own";
-  /** The key for full screen, which a hint on the home screen names. Empty in builds without this hint. */
+  /** The key for full screen. A hint on the home screen names it. Empty in builds without this hint. */
   fullScreenKey: "" | "F11" | "spacebar";
   opensConversationsPaused: boolean;
   hidesTitleWhenSmall: boolean;

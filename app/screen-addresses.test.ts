@@ -2,10 +2,10 @@ import { describe, expect, it } from "vitest";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import {
   addressOf,
-  checkedStoredAddress,
   individualVerbsPractice,
   parametersOf,
   placeFromPath,
+  resumableAddress,
   storedAddressOf,
 } from "./screen-addresses.ts";
 
@@ -52,6 +52,6 @@ describe("addresses", () => {
     ["", false],
     [null, false],
   ])("stored address %s", (stored, admitted) => {
-    expect(checkedStoredAddress(stored)).toBe(admitted ? stored : null);
+    expect(resumableAddress(stored)).toBe(admitted ? stored : null);
   });
 });

@@ -109,8 +109,8 @@ export function parentAddressOf(address: string): string | null {
 
 const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
-/** Returns the address if learners can resume that page, otherwise null. The server may have sent any text. */
-export function checkedStoredAddress(stored: string | null | undefined): string | null {
+/** Returns null if learners can't resume the stored page, or if the stored text is no address. */
+export function resumableAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");
   const place = match && placeFromPath(match[1]!);
   if (!place) return null;

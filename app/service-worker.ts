@@ -1,12 +1,14 @@
-// Lets screens and lessons open offline. Caches the app's pages and scripts, the page and content (`content.json`)
-// of opened lessons, and all pictures and recordings of started lessons. Files come from the server, or from the cache
-// if the server doesn't reply. Files that can't have changed come from the cache at once.
+// Makes screens and lessons work offline. Each new version of the app is cached as a whole. A lesson's page and content
+// (`content.json`) are cached when it opens, its pictures and recordings when it starts.
 //
-// After an update, changed pictures and recordings are cached beside the old ones, because their addresses contain
-// a hash. The lesson's content is replaced last, so the lesson always works.
+// Files come from the server, or from the cache if the server doesn't reply. Files that can't have changed come from
+// the cache at once.
 //
-// In the web app for computers, learners choose which lessons to download. The page caches these, and this script
-// only reads them.
+// An update never breaks a cached lesson. Changed pictures and recordings have new addresses, so they are cached
+// beside the old ones. The lesson's content is replaced last.
+//
+// In the web app for computers, learners choose which lessons to download. The home screen caches them, and this
+// script only reads them.
 
 import type { MediaHashes } from "../course/lesson-content.ts";
 
@@ -110,8 +112,8 @@ const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
 /**
- * Returns the lesson files that an update of the app loads again at once. The content (`content.json`) of a started
- * lesson isn't one of them: it is replaced later, together with the lesson's pictures and recordings.
+ * Returns the cached lesson files that are loaded again with a new version of the app. Leaves out the content
+ * (`content.json`) of started lessons: it is replaced later, together with their pictures and recordings.
  */
 async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
   const startedLessons = await caches.open(startedLessonsCacheName);
@@ -149,8 +151,7 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // True for the files of a lesson that the learner downloads. The page caches them itself, so this script leaves these
-  // requests to the browser.
+  // The home screen downloads lessons and caches them itself, so this script leaves these requests to the browser.
   const isLessonDownload = pathname.startsWith(courseBasePath) && event.request.mode !== "navigate";
   const isRemoteMedia = loadsMediaFromWeb && url.startsWith(new URL(courseFilesAddress, location.href).href);
   if (method !== "GET" || !(isRemoteMedia || (isOwn && !isLessonDownload))) return;
@@ -199,8 +200,8 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
-  // Pages, scripts and files with a cached copy must arrive whole, within a time limit. Others, such as new
-  // recordings, may take longer, because the server may first have to make them.
+  // Pages and scripts must arrive whole, within a time limit, and so must files with a cached copy to use instead. New
+  // recordings have no limit, because the server may first have to make them.
   const needsWhole = cached || isPage || changesOnlyWithApp(address);
   const file = needsWhole ? fresh.then(readWhole) : fresh;
   try {
@@ -244,7 +245,7 @@ async function fromDownloadedLesson(
   const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
   const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
   if (!page) return lessons.match(courseFilesAddress + address.slice(1));
-  // If this picture is cached, the whole lesson is, because the page caches it last.
+  // A downloaded lesson is complete if this picture is cached, because it is cached last.
   const isDownloaded = await lessons.match(`${courseFilesAddress}${module}/${number}/images/background.png`);
   return isDownloaded && files.match(page);
 }
@@ -260,8 +261,8 @@ const connection = { lastDataAt: 0, isLost: false };
 const inFlight = new Set<AbortController>();
 
 /**
- * Sends a request, which stays in `inFlight` until the whole file has arrived: a connection may break in the middle.
- * `preload` is the browser's own early request for a page, if it made one.
+ * Sends a request, and keeps it in `inFlight` until the whole file has arrived, because the connection may break in the
+ * middle. `preload` is the reply to the request that the browser itself has already sent for a page.
  */
 async function send(
   request: Request | string,
@@ -302,8 +303,8 @@ function noteData(): void {
 const readWhole = async (reply: Response) => (reply.body ? new Response(await reply.blob(), reply) : reply);
 
 /**
- * Returns the reply, or fails if no data has come from the server for `connectionTimeoutMs`. If the file is cached
- * and the connection is known to be lost, fails after a fifth of that time.
+ * Returns the reply, or fails if the server has sent nothing at all for `connectionTimeoutMs`. If the connection was
+ * lost before and the file is cached, fails after a fifth of that time.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasReplied = false;
@@ -375,7 +376,7 @@ function updateStartedLessons(): Promise<void> {
     }
   };
   runningUpdate ??= downloadAll()
-    .catch(() => {}) // offline: the next page tries again
+    .catch(() => {})
     .finally(() => {
       runningUpdate = undefined;
     });

@@ -16,7 +16,7 @@ export interface Navigation {
   /** Opens another page in place of the current one, so that Back skips the current one. */
   openInPlace(place: Place): void;
   openInParentWindow(place: Place): void;
-  /** Opens an address that was stored. Check it with `checkedStoredAddress` first, or this may fail. */
+  /** Opens an address that was stored. Check it with `resumableAddress` first, or this may fail. */
   openStored(address: string): void;
   follow(backNavigation: BackNavigation): void;
 }

@@ -1,5 +1,5 @@
 import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
-import { checkedStoredAddress, type LessonPlace } from "../screen-addresses.ts";
+import { type LessonPlace, resumableAddress } from "../screen-addresses.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
 import {
@@ -76,7 +76,7 @@ export function withMenuScrolled(fractions: readonly number[], menuNumber: numbe
 
 /** Returns the page that the next login offers to reopen. */
 export function savedPageAddress(learner: Learner): string | null {
-  return checkedStoredAddress(learner.storedTexts.get("saved"));
+  return resumableAddress(learner.storedTexts.get("saved"));
 }
 
 const neverScrolled = menuScrollFractions.format(menuScrollFractions.parse(""))!;

@@ -6,7 +6,6 @@ import "./computers-only-page.css";
 const title = `Tavlo ${courseLanguage} for your phone`;
 const noPhoneApp = `Tavlo ${courseLanguage} is made for computers`;
 
-/** Replaces the web app on phones, because it is made for computers. Links to the phone app if there is one. */
 export function showComputersOnlyPage(): void {
   const { phoneAppUrl } = config;
   const reminder = `mailto:?subject=Tavlo%20${courseLanguage}&body=${encodeURIComponent(location.origin)}`;

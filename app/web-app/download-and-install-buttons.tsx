@@ -30,10 +30,6 @@ export class DownloadAndInstallButtons {
     this.downloads.goOnline().catch(() => {});
   }
 
-  /**
-   * Calls `open`. If a download is running, first asks the learner whether to leave the page, because this interrupts
-   * the download.
-   */
   openLesson(open: () => void): void {
     if (!this.downloads.runningDownload.peek()) open();
     else this.confirmLeaving(open);

@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { isInOfflineMode } from "../account/offline-state.ts";
 import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import { isMultiLessonPage, pagesToDownloadWith } from "./lessons-needed-offline.ts";
+import { exercisePagesToDownload, isMultiLessonPage } from "./lessons-needed-offline.ts";
 
 /** The CSS class of a download button. "downloadDisabled" means that another download is running. */
 export type DownloadButtonState =
@@ -111,7 +111,7 @@ export class Downloads {
     await this.cache.withLock(async () => {
       await this.refresh();
       const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
-      const neededPages = pagesToDownloadWith(left);
+      const neededPages = exercisePagesToDownload(left);
       const unneededPages = [...this.downloaded.value].filter(
         (key) => isMultiLessonPage(key) && !neededPages.has(key),
       );
@@ -156,7 +156,7 @@ export class Downloads {
       };
       await this.add(key, showProgress, isWanted);
     }
-    for (const page of pagesToDownloadWith(new Set(this.lessons.value)))
+    for (const page of exercisePagesToDownload(new Set(this.lessons.value)))
       await this.add(page, ignored, isWanted);
   }
 

@@ -25,8 +25,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // Browsers send this event only while the app isn't installed. A learner who had installed it has removed it,
-      // so the offer waits until the next visit.
+      // Browsers send this event only if the app isn't installed. So a learner who had installed it has removed it, and
+      // gets no new offer until the next visit.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;

@@ -2,7 +2,11 @@ import { expect, test } from "vitest";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
-import { lessonsByExercisePage, lessonsNeededFor, pagesToDownloadWith } from "./lessons-needed-offline.ts";
+import {
+  exercisePagesToDownload,
+  lessonsByExercisePage,
+  lessonsNeededFor,
+} from "./lessons-needed-offline.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
   const runs = [...lessonsByExercisePage].map(([page, lessons]) => [...lessons, page].join(" "));
@@ -27,7 +31,7 @@ test.each<[string, Place, PageParameters, string]>([
 
 test("exercise pages are downloaded once all their lessons are, practices with the first", () => {
   const with4to = (last: number) => [
-    ...pagesToDownloadWith(new Set(parseLessonKeys(`convo1 block4-${last}`))),
+    ...exercisePagesToDownload(new Set(parseLessonKeys(`convo1 block4-${last}`))),
   ];
   expect(with4to(6)).toEqual(["block0"]);
   expect(with4to(7)).toEqual(["block8", "block0"]);

@@ -1,5 +1,4 @@
-// Finds out which pages need which lessons to work offline. An exercise page, for example, asks about all lessons of a
-// category.
+// Tells which lessons a page needs to work offline. Exercises on a category, for example, need all its lessons.
 
 import { type LessonKey, lessons } from "../../course/lessons.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
@@ -16,10 +15,10 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
 );
 
 /**
- * Returns the exercise pages to download once these lessons are downloaded. Exercises about a category need all its
- * lessons. Exercises that mix a module's lessons need only one of them.
+ * Returns the exercise pages that work offline with these lessons. Exercises on a category need all its lessons, and
+ * the combined practice of a module needs at least one.
  */
-export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
+export function exercisePagesToDownload(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),
   );

@@ -19,8 +19,7 @@ type Lessons = CombinedPracticeContent["lessons"];
 const totalDrawn = 50;
 
 /**
- * Returns the lessons that the practice asks about if the page's address names none: those that the learner has taken.
- * Lesson 1 is only asked if the address names it.
+ * Returns the lessons to practice if the page's address names none: all that the learner has taken, except lesson 1.
  */
 export function defaultPracticeLessons(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)

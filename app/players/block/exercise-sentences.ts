@@ -59,13 +59,10 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
   const [answer, ...fits] = acceptedWords(sentence);
   return {
     nearMissShare: 0.8,
-    // Accepts general synonyms only if the sentence has no list of its own with the words that fit.
     acceptsSynonyms: sentence.fits === undefined,
     fits,
-    // Another word that the lesson teaches is an error, not a small typo that still counts: "sin" for "si".
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // A word from the lesson's sentences is an error, even if it looks like a typo of the answer. Only a part of the
-    // answer may count as nearly right: "enfrente" for "enfrente de".
+    // A part of the answer may still be a near miss: "enfrente" for "enfrente de".
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -140,8 +137,8 @@ export function wrongChoicesFor(sentence: ExerciseItem, sentences: readonly Exer
 }
 
 /**
- * Returns wrong choices for the word that is missing in a sentence, the best first. They come from the sentences in
- * `neighbors`, whose first group fits best. If an article is missing, other articles come first.
+ * Returns wrong choices for the gap in a sentence, the best first. Words from the first group of `neighbors` come
+ * before those from the next groups. If an article is missing, other articles come before all other words.
  */
 export function wrongChoicesBestFirst(
   sentence: ExerciseItem,
@@ -157,8 +154,8 @@ const isArticle = (word: string) =>
   courseLanguageBasics.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Returns a flash card for each word that the learner got wrong, made from the first example that uses the word in the
- * same meaning. Returns null if the English of a sentence doesn't mark the word's translation with `<em>`.
+ * Returns a flash card for each word that the learner got wrong: the card of the first example with the same word in
+ * the same meaning. Returns null if a missed sentence doesn't mark the word's translation with `<em>`.
  */
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],

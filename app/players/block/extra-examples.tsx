@@ -1,5 +1,3 @@
-// Extra examples are sentences that a lesson borrows from other lessons.
-
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";

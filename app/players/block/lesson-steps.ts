@@ -36,7 +36,6 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // If the learner pauses the lesson here, the full reading time begins again afterwards.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,

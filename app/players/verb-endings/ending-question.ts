@@ -14,8 +14,8 @@ export function endingQuestionContent(
 }
 
 /**
- * The learner types an ending, but the complete verb form is right, too, also with its pronoun: for "que (él/ella)
- * ame", "ame", "que ame" and "que él ame". A wrong letter is always an error, a wrong accent is nearly right.
+ * Accepts the ending, the complete verb form, and the form with its pronoun. For "que (él/ella) ame", these are "e",
+ * "ame", "que ame" and "que él ame".
  */
 export function endingSpellingRules({ foreign }: BilingualText): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];

@@ -56,7 +56,7 @@ export function stepOfTableRow(steps: readonly EndingStep[], table: number, row:
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }
 
-/** Shows a table row and speaks it. The row that shows already has no animation to wait for, and speaks at once. */
+/** Goes to the step that shows a table row. If that is the current step, only plays its recording again. */
 export function showTableRow(
   page: Pick<LessonPage, "step" | "jumpTo" | "repeatFast">,
   steps: readonly EndingStep[],

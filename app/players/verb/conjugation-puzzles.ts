@@ -4,7 +4,6 @@ import { shuffle } from "../../exercise/shuffle.ts";
 
 const maxPuzzles = 6;
 
-/** Asks which pronoun a verb form belongs to. */
 export function pronounPuzzles({ kind, tables }: VerbLessonContent, random: () => number): MatchPuzzle[] {
   const puzzles = tables.flatMap(({ board }) => board ?? []);
   return kind === "gathered" ? shuffle(puzzles, random).slice(0, maxPuzzles) : puzzles;

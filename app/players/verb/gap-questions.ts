@@ -6,7 +6,6 @@ import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = verbLessonSettings;
-/** Words that the learner types together with the verb after them: "me acuesto", not only "acuesto". */
 const askedWithNext = new Set(verbLessonSettings.askedWithNext.split(" "));
 
 /** Returns the verb form that the learner types: "comiendo" for "<strong>Yo estoy comiendo</strong> pan". */

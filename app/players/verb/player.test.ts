@@ -51,9 +51,9 @@ describe("a pair shows its table and its person", () => {
 });
 
 test("arrows go on to the sentence only where it does not show yet", () => {
-  const from = (bothShow: boolean, from: number, by: "arrow" | "key" | "swipe" | "clock") =>
+  const from = (showsWholePair: boolean, from: number, by: "arrow" | "key" | "swipe" | "clock") =>
     stepAfter(
-      lessonSteps(lessons.individual.items, () => bothShow),
+      lessonSteps(lessons.individual.items, () => showsWholePair),
       { direction: "next", by, from },
     );
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);

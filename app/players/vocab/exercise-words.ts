@@ -12,8 +12,9 @@ import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A sentence with a gap, or a question to answer. `answer` is the number of the right word in the lesson. */
+/** A sentence with a gap for a word of the lesson, or a question that the word answers. */
 export interface FillInContent extends SentenceWithAndWithoutGap {
+  /** Number of the word in the lesson. */
   answer: number;
   english: string;
   picture: string;
@@ -38,8 +39,7 @@ export interface ExerciseWords {
 }
 
 const maxQuestions = 30;
-/** Only the first 50 words of a lesson are offered as wrong choices. */
-const lastWrongChoice = 50;
+const lastOfferedWord = 50;
 
 /**
  * Returns the numbers of the words that may be wrong choices for the asked one. Leaves out words with the same meaning,
@@ -72,7 +72,7 @@ export function exerciseWords(
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
   const words = items.map(withExerciseOverrides);
   const asked = numbersOf((item) => item.asked !== false);
-  const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastWrongChoice);
+  const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastOfferedWord);
   return {
     words,
     pictures: [...words, ...(decoy ? [decoy] : [])].map(pictureWithEnglish),

@@ -149,7 +149,7 @@ function wordQuestion(
 ): Question {
   const { words, pictures } = exerciseWords;
   const { foreign, fast: recording } = words[number - 1]!;
-  // Never offers two pictures of the same word, which some lessons teach in two meanings.
+  // Some lessons teach a word in two meanings, with a picture for each. Only one of these pictures is offered.
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(
     number,
