@@ -41,3 +41,12 @@ export function currentRun(state: ExerciseAreaState): ExerciseRun {
 
 export const currentAnswer = <Answer>(run: ExerciseRun) =>
   (run.renderQuestion.value() as VNode<{ answer: Answer }>).props.answer;
+
+/** Stands in for random numbers in tests, so that a practice picks questions from every lesson. */
+export function evenlySpreadNumbers(): () => number {
+  let number = 0;
+  return () => {
+    number = (number + 0.618) % 1;
+    return number;
+  };
+}

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
+import { evenlySpreadNumbers, fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { individualVerbsPractice, type LessonPlace } from "../../screen-addresses.ts";
@@ -30,12 +30,7 @@ const content: CombinedPracticeContent = {
 
 async function open(place: LessonPlace, taken: number[], parameters = {}) {
   const platform = fakePlatform(place, parameters);
-  // Replaces random numbers by evenly spread ones, so that the practice picks questions from every lesson.
-  let step = 0;
-  platform.random = () => {
-    step = (step + 0.618) % 1;
-    return step;
-  };
+  platform.random = evenlySpreadNumbers();
   const learner = fakeLearner(platform.store);
   const scores = Array.from({ length: 204 }, (_, index) => (taken.includes(index + 1) ? "80|0|0|0" : "0"));
   learner.storedTexts.set("scoreSTOREverb", scores.join(":"));

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
+import { evenlySpreadNumbers, fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./combined-practice.ts";
@@ -42,12 +42,7 @@ interface Opened {
 
 async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   const platform = fakePlatform({ module: "vocab", lesson: 0 }, parameters);
-  // Replaces random numbers by evenly spread ones, so that the practice picks questions from every lesson.
-  let step = 0;
-  platform.random = () => {
-    step = (step + 0.618) % 1;
-    return step;
-  };
+  platform.random = evenlySpreadNumbers();
   const learner = fakeLearner(platform.store);
   if (taken) {
     const entries = Array.from({ length: lists }, (_, index) =>
