@@ -97,8 +97,8 @@ export class GroupTeacherPlans {
 
   /**
    * Replaces the receivers' plans by this one, without the entries in `excluded`. Receivers keep the notes
-   * and links of their replaced plan if nobody had named it. If they had this plan before, they also get back
-   * its notes and links.
+   * and links of their replaced plan if nobody had named it. If other members have this plan now, receivers
+   * who had it before also get back its notes and links.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,

@@ -18,7 +18,7 @@ const contentTypes: Record<string, string> = {
 
 export const isTextFile = (path: string) => extname(path) in contentTypes;
 
-export const compressedFileEndings = { br: ".br", gzip: ".gz" };
+export const fileEndingsByCompression = { br: ".br", gzip: ".gz" };
 
 interface TextFile {
   type: string;
@@ -36,7 +36,7 @@ function readTextFile(folder: string, path: string): TextFile {
     cacheControl: cacheControlOf(path),
     etag: `W/"${createHash("sha256").update(plain).digest("base64url")}"`,
     plain,
-    compressed: Object.entries(compressedFileEndings)
+    compressed: Object.entries(fileEndingsByCompression)
       .filter(([, ending]) => existsSync(file + ending))
       .map(([encoding, ending]) => [encoding, readFileSync(file + ending)]),
   };

@@ -21,7 +21,7 @@ export interface MemberPlan {
 export const defaultPlanTitle = (name: string) =>
   withSpacedCommas(`Lesson plan for ${sanitizePlanText(name)}`);
 
-export const planTitleOrEmpty = ({ plan }: MemberPlan) =>
+export const existingPlanTitle = ({ plan }: MemberPlan) =>
   plan.entries.length > 0 ? plainText(plan.title) : "";
 
 export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]) =>

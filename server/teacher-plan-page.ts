@@ -21,11 +21,11 @@ import { type Html, html } from "./html.ts";
 import { endIndexOfPlanPart, parsePlanLink } from "./teacher-plan-changes.ts";
 import {
   defaultPlanTitle,
+  existingPlanTitle,
   formatMemberNames,
   type MemberPlan,
   memberOnlyEntries,
   otherMembersWithPlan,
-  planTitleOrEmpty,
 } from "./teacher-plan-copies.ts";
 
 interface PlanPageData {
@@ -120,7 +120,7 @@ const memberOnlyRemark = ({ name }: Account, index: number) =>
 <button class="quiet-button" name="do" value="spread ${index}">Give it to all</button></small>`;
 
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
-  const plans = new Map(others.map((one) => [planTitleOrEmpty(one), one.member]));
+  const plans = new Map(others.map((one) => [existingPlanTitle(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
     title && title !== earlierTitle && title !== plainText(defaultPlanTitle(name));
   return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
@@ -209,7 +209,7 @@ function planActions(
   const tick = (name: string, value: string | number, text: Html, isOn: boolean) =>
     html`<label class="choice"><input type="checkbox" name="${name}" value="${value}" ${isOn ? "checked" : ""}><span>${text}</span></label>`;
   const receivers = others.filter((one) => !holders.includes(one));
-  const isFree = (one: MemberPlan) => planTitleOrEmpty(one) === "";
+  const isFree = (one: MemberPlan) => existingPlanTitle(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
   const sharing = html`${hidden("others", othersHash)}<p>Whoever has a plan already gets this one in its place.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}
@@ -218,7 +218,7 @@ ${receivers.map((one) => {
   return tick(
     "member",
     one.member.id,
-    html`${name} <small>${email}, ${planTitleOrEmpty(one) || "no plan yet"}</small>`,
+    html`${name} <small>${email}, ${existingPlanTitle(one) || "no plan yet"}</small>`,
     isFree(one),
   );
 })}

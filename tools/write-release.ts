@@ -31,7 +31,7 @@ import {
 import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
+import { fileEndingsByCompression, isTextFile } from "../server/in-memory-files.ts";
 import { mediaFolder } from "../server/release-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/server-only-file-names.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
@@ -134,11 +134,11 @@ function mediaFolders(): string[] {
 async function compressTexts(): Promise<void> {
   const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
   const made = new Map<string, Promise<Buffer>>();
-  const writeForm = async (path: string, form: keyof typeof compressedFileEndings) => {
+  const writeForm = async (path: string, form: keyof typeof fileEndingsByCompression) => {
     const content = readFileSync(path);
     const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
     if (!made.has(name)) made.set(name, make[form](content));
-    writeFileSync(path + compressedFileEndings[form], await made.get(name)!);
+    writeFileSync(path + fileEndingsByCompression[form], await made.get(name)!);
   };
   const texts = readdirSync(release, { recursive: true, encoding: "utf8" }).filter(isTextFile);
   await Promise.all(

@@ -93,14 +93,14 @@ export class LostProgressDetector {
 
   /**
    * The backup may lack the latest changes. So any amount is right now, but an entry that a device still has must not
-   * get lost. Amounts that can only rise must reach the highest one that a device has.
+   * get lost. Amounts that can only rise must reach the highest one in `copies`.
    */
   noteServerRestored(copies: readonly ProgressEntries[]): void {
     this.wasServerRestored = true;
     for (const [name, entry] of this.entries) {
       entry.highestAmount = highestAmountIn(copies, name);
       if (entry.highestAmount > 0) continue;
-      // No device has the entry any more. Forgets its changes, except removals that the server hasn't stored yet.
+      // No copy of the entry is left. Forgets its changes, except removals that the server hasn't stored yet.
       for (const [device, { amount, storedByRequest }] of entry.lastChanges)
         if (amount > 0 || storedByRequest !== null) entry.lastChanges.delete(device);
       if (entry.lastChanges.size === 0) this.entries.delete(name);
