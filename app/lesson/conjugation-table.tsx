@@ -121,7 +121,6 @@ export function SharedVerbFormButton({ explain, id, class: name = "" }: SharedVe
       id={id}
       class={`starQuestion ${name}`}
       aria-label={alwaysSame}
-      title={alwaysSame}
       onClick={(event) => {
         // Keeps a tap on this button from also choosing the row around it.
         event.stopPropagation();
