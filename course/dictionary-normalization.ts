@@ -57,7 +57,6 @@ export function distinctiveWordsOf(text: string): string[] {
   return telling.length ? telling : words;
 }
 
-/** Returns the word that decides which part of the dictionary has a phrase: "had" for "she had". */
 export function wordThatDecidesDictionaryPart(text: string): string {
   const words = distinctiveWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";

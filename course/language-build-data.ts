@@ -17,8 +17,8 @@ export interface LanguageBuildData {
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
   /**
-   * Returns all verb forms in a row of a conjugation table: "il est arrivé(e)" gives "il est arrivé" and "elle est
-   * arrivée". Only for languages whose `verbs()` lists no conjugated forms.
+   * Returns the verb forms in a row of a conjugation table: "il est arrivé(e)" gives "il est arrivé" and "elle est
+   * arrivée". Only translated courses need this. For Spanish, `verbs()` already returns all forms.
    */
   formsOfTableRow?(row: TranslationPair): TranslationPair[];
   extraDictionaryWords: readonly TranslationPair[];
@@ -35,7 +35,7 @@ export interface LanguageBuildData {
 }
 
 interface SearchRules {
-  /** Whether a search for a taught word also finds the page with the exercises for its lesson. */
+  /** Whether a search that finds a grammar lesson also finds the exercise page after it. */
   exercisesRepeatLesson?: true;
   /** Whether the search finds a conversation only by what its second speaker says. Default: by the words of both. */
   secondSpeakerOnly?: true;

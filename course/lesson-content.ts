@@ -72,8 +72,8 @@ interface LessonContent<Kind extends ContentItem = ContentItem> {
 
 export interface ExampleItem extends ContentItem {
   /**
-   * Index of the section that the example belongs to. On a page with the exercises of several lessons: index of the
-   * example's lesson.
+   * Index of the example's section. On an exercise page, which has the examples of several lessons: index of the
+   * lesson.
    */
   section: number;
 }
@@ -140,8 +140,8 @@ export interface MatchPuzzleContent {
   title: string;
   picture: string;
   /**
-   * Labels such as "yo", each with the verb form that belongs there. `accepts` is the whole form, or only its ending if
-   * `stem` is shown already.
+   * The places where learners put verb forms. `label` names the person ("yo"), and `accepts` is the right form. If the
+   * place shows the `stem`, `accepts` is only the ending.
    */
   targets: { label: string; accepts: string; stem?: string }[];
 }
@@ -168,7 +168,7 @@ export interface VerbLessonContent extends LessonContent {
 
 export interface HighlightedTableRows {
   title: string;
-  /** Index of the conjugation table. */
+  /** Index in the lesson's `tables`. */
   table: number;
   /** Indexes of the table rows with this verb form. */
   rows: number[];
@@ -201,8 +201,8 @@ export interface VerbEndingLessonContent extends Omit<LessonContent, "items"> {
   /** Conjugation tables to present: first only the endings, then whole verbs. */
   taught: EndingLessonTable[];
   /**
-   * The verbs in the exercises: `board` for the match exercise, `persons` for the writing exercise. Empty if the lesson
-   * has no exercises.
+   * The verbs that exercises ask: `board` is for the match exercise, `persons` has the forms for the writing exercise.
+   * Empty if the lesson has no exercises.
    */
   asked: { board: MatchPuzzleContent; persons: RecordedText[] }[];
 }
@@ -251,7 +251,10 @@ export interface LessonContentByModule {
   convo: ConvoLessonContent;
 }
 
-/** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
+/**
+ * The content hash of each picture and recording in a lesson. The keys are their addresses. Stored as
+ * `<module>/<number>/media.json`.
+ */
 export type MediaHashes = Record<string, string>;
 
 export function itemsOf(content: LessonContentByModule[ModuleKey]): readonly ContentItem[] {

@@ -51,8 +51,8 @@ export interface GrammarSection {
   examples: Example[];
   borrows?: BorrowedSentence[];
   /**
-   * Hint after the English of sentences from other lessons, when exercises ask them: "informal". A record has one hint
-   * for each form of the taught word.
+   * Hint that exercises show with the sentences of `borrows`: "informal". If the taught word has several forms, each
+   * can have its own hint: `{ nosotros: "masculine", nosotras: "feminine" }`.
    */
   borrowedHint?: string | Record<string, string>;
 }
@@ -89,8 +89,8 @@ export interface WordOptions extends SpeechOptions {
   /** `false`: exercises never offer this word as a wrong choice. */
   offered?: boolean;
   /**
-   * Other answers that are right when learners type the word. "auto" gets the article of the word, "la nevera" has its
-   * own. Braces hold alternatives: "¿{Puede|Podría} repetir?"
+   * Other right answers when learners type the word, such as "auto" for "El carro". Write the article only if it is
+   * another one: "la nevera" for "El refrigerador". Braces hold alternatives: "¿{Puede|Podría} repetir?"
    */
   fits?: string[];
   /** Label of the word's button. Default: the English text. */

@@ -12,7 +12,7 @@ interface Appearance {
 interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
   section: string;
-  /** Length of the score lists in a new account. No course language may have more lessons. */
+  /** Number of places in the score lists of a new account. Each lesson needs one, in every course language. */
   newListLength: number;
   /**
    * Letters that stand for the module in stored lists: `cardLetter` in flash cards, `resumeLetter` in unfinished

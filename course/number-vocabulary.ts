@@ -1,7 +1,7 @@
 import type { VocabularyLine, WordOptions } from "./lesson-format.ts";
 import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
-export function vocabularyWordOfNumber(number: number, options: WordOptions = {}): VocabularyLine {
+export function vocabularyLineOfNumber(number: number, options: WordOptions = {}): VocabularyLine {
   const words = numberInSpanish(number);
   const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
   return [

@@ -34,7 +34,7 @@ test("the marked letters of a word are those of its sound", () => {
       (word) => !(word.match(/_[^_]+_/g) ?? []).every((run) => isSpelling(run.slice(1, -1))),
     );
   });
-  // The marks in these words include a silent "u" ("gu", "qu"), but their sounds are named "G" and "Q".
+  // These words also mark the silent "u" of "gu" and "qu", but their sounds are named "G" and "Q".
   expect(strayMarks).toEqual(["_gu_itarra", "_qu_eso", "_qu_ince", "_qu_erer", "par_qu_e", "bos_qu_e"]);
 });
 

@@ -59,7 +59,6 @@ export class SpellingIndex {
       .sort((one, other) => one.apart - other.apart);
   }
 
-  /** Returns the word most like a misspelled one. Null if no word is close. */
   nearest(misspelled: string): string | null {
     const typed = withFForPh(misspelled);
     const isShort = typed.length < 7;
@@ -68,8 +67,8 @@ export class SpellingIndex {
     let lowestCost = Infinity;
     let nearest: string | null = null;
     for (const [index, word] of this.normalized.entries()) {
-      // People leave out letters more often than they add some. So the word may be longer by all mistakes, but shorter
-      // only by one letter, and short words never.
+      // People leave out letters more often than they add some. So the word may have up to `mostMistakes` letters more
+      // than the typed one, but only one letter less, and none less if the typed one is short.
       const missing = word.length - typed.length;
       if (missing > mostMistakes || missing < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];

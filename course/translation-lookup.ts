@@ -11,7 +11,6 @@ import {
 } from "./dictionary-normalization.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
 
-/** More translations would only hide the best ones. */
 const maxTranslations = 4;
 
 export type TranslationIndex = ReadonlyMap<string, readonly TranslationPair[]>;
@@ -47,13 +46,12 @@ export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: str
     dictionaryGrammarFunctions!.formsOfVerb({ infinitive, english }),
   );
 
-export function translationsIn(index: TranslationIndex, text: string, side: DictionarySide): string[] {
+export function findTranslations(index: TranslationIndex, text: string, side: DictionarySide): string[] {
   const translations =
     side === "english" ? translationsOfEnglish(text, index) : translationsOfForeign(text, index);
   return bestDistinctTranslations(translations, otherDictionarySide[side]);
 }
 
-/** Leaves out poor entries if there are others. */
 function withoutPoorEntries(
   entries: readonly TranslationPair[],
   isPoor: (entry: TranslationPair) => boolean,
@@ -99,7 +97,7 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
   const [withI] = entriesFor(`i ${text}`);
   const [withAnybody] = entriesFor(`anybody ${text}`);
   const others = withAnybody ? [translationIn(withAnybody, "he/she/it")] : [];
-  // "Worked" is first a verb. "Hits", which has no form for "I", is first a noun.
+  // "I worked" exists, so "worked" is first of all a verb. "I hits" doesn't, so "hits" is first of all a noun.
   return withI ? [translationIn(withI, "I"), ...others, ...words] : [...words, ...others];
 }
 

@@ -1,8 +1,8 @@
 import type { ConvoItem } from "../lesson-content.ts";
 
 /**
- * Returns the wrong replies that an exercise can offer to the line `asked`: other lines of the person who replies,
- * without those that would also fit. Lines are numbered from 1.
+ * Returns the numbers of the lines that exercises can offer as wrong replies to line `asked`. These are lines of the
+ * other speaker that wouldn't fit as a reply. The first line has number 1.
  */
 export function wrongReplies(lines: readonly ConvoItem[], asked: number): number[] {
   const { speaker, alsoAnsweredBy = [] } = lines[asked - 1]!;

@@ -6,7 +6,7 @@ const feminine = /as?$/i;
 /** Titles in lessons on gender. They have no color, because they aren't nouns themselves. */
 const withoutGender = /^(?:masculino|femenino|otros)$/i;
 
-/** Matches marked letters with their word and the words around it: "before start<em>marked</em>end noun". */
+/** Matches marked letters, together with the rest of their word and the words beside it. */
 const markedPart =
   /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
 

@@ -38,9 +38,9 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * Returns all forms of a verb with their English, the infinitive first. If several persons share a form, their English
- * is joined: "I was going / he/she/it was going". If the verb itself has several meanings, such as "to touch / to
- * play", all forms are listed again for each.
+ * Returns all forms of a verb with their English, the infinitive first. A form that several persons share has the
+ * English of each: "I was going / he/she/it was going". A verb with several meanings, such as "to touch / to play", has
+ * all its forms once for each meaning.
  */
 export function formsOfVerb(verb: VerbWithEnglish): TranslationPair[] {
   const warning = warningIn(verb.english);
@@ -87,7 +87,6 @@ function formsWithoutHints(verb: VerbWithEnglish): TranslationPair[] {
   });
 }
 
-/** Lists each form once, with its English for all persons: "I was going / he/she/it was going". */
 function withJoinedEnglish(forms: readonly TranslationPair[]): TranslationPair[] {
   const meanings = new Map<string, Set<string>>();
   for (const [form, english] of forms) meanings.set(form, (meanings.get(form) ?? new Set()).add(english));

@@ -1,5 +1,5 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { groupDigits, vocabularyWordOfNumber } from "../number-vocabulary.ts";
+import { groupDigits, vocabularyLineOfNumber } from "../number-vocabulary.ts";
 
 const tensAndUnits = Array.from({ length: 80 }, (_, index) => 20 + index);
 const hundreds = Array.from({ length: 9 }, (_, index) => 100 * (index + 1));
@@ -11,5 +11,5 @@ export default vocabularyLesson({
   recordedOnce: true,
   note: "From thirty to ninety-nine, all numbers are made the same way: *treinta y uno* is thirty and one. Once that is clear, tap a number in the list to go straight there: 40, 50, 100, 1000.",
   topic: ["Los números del veinte al millón", "Numbers from twenty to a million", "20 1000", { button: "20 to 1 000 000" }],
-  words: [...tensAndUnits, ...hundreds, ...thousands, 1_000_000].map((number) => vocabularyWordOfNumber(number, { button: groupDigits(number) })),
+  words: [...tensAndUnits, ...hundreds, ...thousands, 1_000_000].map((number) => vocabularyLineOfNumber(number, { button: groupDigits(number) })),
 });

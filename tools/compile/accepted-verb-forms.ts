@@ -108,7 +108,7 @@ interface SentenceWithOutline extends BilingualText {
   answer: string;
 }
 
-/** Returns the forms of a verb, the taught one or a synonym, that fit in place of the answer. */
+/** Returns the forms of a verb that are right in place of the answer. The verb is the taught one or a synonym. */
 function equivalentForms(infinitive: string, sentence: SentenceWithOutline): string[] {
   const { outline, answer, english } = sentence;
   const { tense } = outline;
@@ -125,8 +125,8 @@ function equivalentForms(infinitive: string, sentence: SentenceWithOutline): str
     return [addsPronoun ? gerundBeforePronoun(verb) + pronoun : forms.gerund];
   }
 
-  // With verbs like "gustar", the thing that is liked decides the form: "me gusta el libro", "me gustan los libros". So
-  // a final "n" means plural.
+  // The subject of verbs like "gustar" is the thing that is liked: "me gusta el libro", "me gustan los libros". An
+  // answer that ends with "n" has a plural subject.
   const person = isGustarVerb(outline.infinitive)
     ? answer.endsWith("n")
       ? 4
@@ -177,8 +177,8 @@ const gerundBeforePronoun = (verb: string) => conjugate(`${verb}se`).gerund.repl
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Returns the person to which the pronoun at the end of an infinitive refers. A form of "poder", "querer" or "saber"
- * before it tells the person: in "no sé qué ponerme", "sé" means "I know". Otherwise it is the third person.
+ * Returns the person of the pronoun that an infinitive needs at its end. A form of "poder", "querer" or "saber" before
+ * it tells the person: "no sé qué ponerme". Otherwise it is the third person.
  */
 function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");

@@ -19,8 +19,8 @@ it("gathers what is drawn, in the words of the exercises", () => {
   const { lessons } = compileCombinedPractice("block", [page(1, true), page(8)]).content;
   const asked = (item: ExerciseItem) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
-    // Examples are asked in their wording for exercises ("asked"), but in lessons with `showsEndings` as the lesson
-    // shows them ("shown").
+    // Lesson 1 has `showsEndings`, so its example is asked as the lesson shows it. Lesson 8 asks it in its wording for
+    // exercises.
     ["1", ["shown", "never"]],
     ["8", ["asked", "never"]],
   ]);

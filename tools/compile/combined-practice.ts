@@ -15,8 +15,8 @@ interface Practice {
   picture: string;
   questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
   /**
-   * If true, the practice also contains sentences that it never asks. With them it recognizes words of another sentence
-   * in an answer, which are an error and not a typo.
+   * Whether the practice also contains sentences that it never asks. If a learner types a word of such a sentence, it
+   * counts as an error, not as a typo.
    */
   includesUnasked?: true;
 }

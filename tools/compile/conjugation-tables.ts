@@ -123,9 +123,7 @@ export function englishFormWithSubject(
   return `${subject} ${englishVerbForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
 }
 
-/**
- * Returns the conjugation table of one verb of an express lesson. These lessons teach six verbs in one tense.
- */
+/** Express lessons teach six verbs in one tense. Returns the table of one of the verbs. */
 export function expressLessonTable(infinitive: string, english: string, tense: SpanishTense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);

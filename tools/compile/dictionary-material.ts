@@ -84,8 +84,8 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   let forms: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of allForms) {
-    // An infinitive ("to ...") begins a new verb, unless it has the same English as the last one: "levantar" after
-    // "levantarse" counts as a form of the same verb.
+    // An infinitive ("to ...") begins a new verb. But if its English is the same as before, it is only another form of
+    // that verb: "levantar" after "levantarse".
     if (english.startsWith("to ") && english !== last) {
       last = english;
       forms = [];
@@ -156,7 +156,7 @@ function mostUsedFirst(
   const times = new Map<string, number>();
   for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
   const timesOf = (word: TranslationPair) => times.get(keyOf(word))!;
-  // Words that already have a translation get another one only if it is used at least twice.
+  // A known translation counts as used four times. So a word gets a further one only if that is used at least twice.
   const most = new Map(known.map((word) => [foreignOf(word), 4]));
   for (const word of words)
     most.set(foreignOf(word), Math.max(timesOf(word), most.get(foreignOf(word)) ?? 0));

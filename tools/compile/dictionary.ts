@@ -20,10 +20,10 @@ import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
   bestDistinctTranslations,
+  findTranslations,
   formsOfVerbsStartingWith,
   indexByText,
   type TranslationIndex,
-  translationsIn,
 } from "../../course/translation-lookup.ts";
 import type { DictionaryMaterial, TranslatedVerb } from "./dictionary-material.ts";
 
@@ -83,8 +83,11 @@ async function addEntries(
     const known = commonTranslations.get(text);
     const translations = known
       ? bestDistinctTranslations(side === "english" ? withTaughtVerb(known, index.get(text)) : known, other)
-      : bestDistinctTranslations([...(plurals.get(text) ?? []), ...translationsIn(index, text, side)], other);
-    const derived = translationsIn(verbIndexes.get(letters)!, text, side);
+      : bestDistinctTranslations(
+          [...(plurals.get(text) ?? []), ...findTranslations(index, text, side)],
+          other,
+        );
+    const derived = findTranslations(verbIndexes.get(letters)!, text, side);
     if (translations.join() !== derived.join()) part[side][text] = translations.join(" / ");
   }
 }
@@ -119,7 +122,7 @@ function spellingWords(
 }
 
 function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
-  // Without rules for verb forms, the dictionary lists the forms as words, so it needs no verbs.
+  // Without grammar functions the app can't conjugate verbs. So the dictionary lists all their forms as words.
   if (!dictionaryGrammarFunctions) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
@@ -183,7 +186,7 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
     const key = normalizeForDictionary.foreign(foreign.replace(leadingArticle, ""));
-    // The translation of "saw" is "vi (I saw)". The hint in parentheses translates "vi" better than "saw" does.
+    // "Saw" is translated as "vi (I saw)". So "vi" is "I saw", not only "saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = dictionaryGrammarFunctions?.infinitivePattern.test(foreign) ? `to ${said}` : said;

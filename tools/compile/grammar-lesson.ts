@@ -176,8 +176,7 @@ const headingOf = ({
  * together.
  */
 function joinHeadingForms(heading: string): string {
-  // Each line of a heading is one form. But after a comma, a list of endings goes on in the next line, so these lines
-  // are joined.
+  // Each line of a heading is one form. A line that ends with a comma goes on in the next line.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;
   const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));

@@ -35,7 +35,7 @@ export class LessonMediaCollector {
     return this.add(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
-  /** Adds a recording. If the text is English, the narrator reads it, and `voice` is ignored. */
+  /** English texts are read by the narrator, whatever the `voice`. */
   addRecording(name: string, said: SpokenText, voice: Voice, speed: SpeechRecipe["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
@@ -43,8 +43,8 @@ export class LessonMediaCollector {
   }
 
   /**
-   * Adds a fast recording, and a slow one with the next number. The slow one says only the text before the first pause
-   * (" _ "): in "Be _ barco" the letter, without its example.
+   * Adds a fast recording, and a slow one with the next number. The slow one ends before the first pause (" _ "): of
+   * "Be _ barco" it only says "be".
    */
   addBothSpeeds(
     series: string,
@@ -64,7 +64,6 @@ export class LessonMediaCollector {
     return `/${path}`;
   }
 
-  /** Returns the flash card of an item. `item` is its position in the lesson, from 1. */
   flashCard(item: number): Card {
     return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }

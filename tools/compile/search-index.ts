@@ -72,10 +72,7 @@ function entriesFor<Content>(
   });
 }
 
-/**
- * Gives exercise pages the search entry of the lesson before them, so that a search for its words finds both. Only for
- * languages with the rule `exercisesRepeatLesson`.
- */
+/** Gives exercise pages the search entry of the lesson before them, so that a search finds both. */
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
 
@@ -86,10 +83,6 @@ function grammarSentenceWords(lesson: LessonContentByModule["block"]): string {
   return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
-/**
- * Returns the words by which a search finds the conversation: those of both speakers, or only of the second one in
- * languages with the rule `secondSpeakerOnly`.
- */
 function conversationWords({ items }: LessonContentByModule["convo"]): string {
   if (rules.secondSpeakerOnly)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));

@@ -187,10 +187,10 @@ function infinitiveOf(verb: string): BilingualText {
 }
 
 /**
- * Returns the table rows that exercises ask for the first, second or third verb (0, 1, 2). "Usted" and "él" have the
- * same form, so only one of them is asked: "usted" for the second verb, "él" for the others.
+ * "Usted" and "él" have the same form, so only one of them is asked: "usted" for the second verb, "él" for the others.
  */
-const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
+const writtenExerciseRows = (verbIndex: number) =>
+  verbIndex === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6];
 
 function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchPuzzleContent["targets"] {
   const stem = regularStem(verb);

@@ -53,7 +53,7 @@ export function compileVerbLesson(
   const media = new LessonMediaCollector("verb", number);
   media.addCover(lesson.sentences[0]![2]);
   const items = compileItems(media, number, lessonOutline, lesson);
-  const more = compileMoreSentences(media, lessonOutline, lesson.more);
+  const more = compileExerciseOnlySentences(media, lessonOutline, lesson.more);
   const puzzlePicture =
     lesson.puzzle &&
     media.addPicture(`images/${lessonOutline.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
@@ -170,8 +170,7 @@ function otherInfinitiveAnswers(
   return otherAcceptedForms(infinitive, verbForm, infinitiveSynonymsInSentence(lesson, pair + 1));
 }
 
-/** Compiles the sentences that only exercises use. */
-function compileMoreSentences(
+function compileExerciseOnlySentences(
   media: LessonMediaCollector,
   { more }: VerbLessonOutline,
   sentences: readonly VerbSentence[] = [],
@@ -197,8 +196,8 @@ function compileMoreSentences(
 }
 
 /**
- * Returns the verb form that the lesson shows with a sentence, such as "(Ella) acepta" and "She accepts". It is the
- * infinitive if the sentence uses that, and in lessons that teach six verbs (kind "express").
+ * Returns the verb form that the lesson shows before a sentence, with its English: "(Ella) acepta" and "She accepts".
+ * Lessons on six verbs (kind "express") show the infinitive.
  */
 function verbFormInSentence(
   number: number,

@@ -8,7 +8,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { isTranslatedLineByLine, linesToTranslate, translatableLessons } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, sourceLinesOf, translatableLessons } from "./spanish-sources.ts";
 import { titleForTranslators } from "./title-for-translators.ts";
 import {
   parseTranslatedLines,
@@ -59,7 +59,7 @@ async function printLessons(lessons: string): Promise<void> {
     if (!translatableLessons(language, module).includes(number)) continue;
     console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
     const lines = translatedLinesOf(language, module, number);
-    const sourceLines = await linesToTranslate(language, module, number);
+    const sourceLines = await sourceLinesOf(language, module, number);
     if (lines && !isTranslatedLineByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
@@ -84,7 +84,7 @@ async function storeTranslations(text: string): Promise<void> {
       process.exitCode = 1;
       continue;
     }
-    const sourceLines = await linesToTranslate(language, module, number);
+    const sourceLines = await sourceLinesOf(language, module, number);
     const translations = parseTranslatedLines(rest.join("\n"));
     const isLineByLine = isTranslatedLineByLine(module, number);
     if (isLineByLine && translations.length !== sourceLines.length) {

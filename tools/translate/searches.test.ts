@@ -51,8 +51,8 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["estavas", "verb1-3"],
       ["vamos embora", "verb64"],
       ["eu faço", "verb38"],
-      // Verb lessons 19 to 21 teach "ter que". The search ignores commas, so it finds "que eu" where one form ends and
-      // the next begins: "eles têm que, eu tive que".
+      // Verb lessons 19 to 21 teach "ter que". The search ignores the comma between two of its forms, "eles têm que, eu
+      // tive que", and so finds "que eu" there.
       ["que eu", "verb19-21 verb57 verb152-157"],
       ["masc formal", "vocab2"],
       ["Janeiro", "convo62", "convo"],

@@ -1,4 +1,4 @@
-// Finds the texts that translators work from: those of the Spanish lesson with the same content.
+// Finds the Spanish lesson from which a lesson of another course is translated, and returns its lines.
 
 import { languageBuildData } from "../../course/language-build-data.ts";
 import type {
@@ -80,7 +80,7 @@ export function translatableLessons(language: TranslatedLanguage, module: Module
  * Returns the lines of the Spanish lesson that a translated lesson follows, with their English. Words that don't fit
  * the translated course are replaced in the English: "Spanish" becomes "French".
  */
-export async function linesToTranslate(
+export async function sourceLinesOf(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,

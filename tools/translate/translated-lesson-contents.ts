@@ -64,7 +64,6 @@ const lessonsOfRow = (module: ModuleKey, row: ModuleRow): NumberedLesson[] =>
     return lesson ? [[number, lesson]] : [];
   });
 
-/** Returns null for a lesson that isn't translated yet. */
 function lessonContent(
   module: ModuleKey,
   row: ModuleRow,
@@ -85,8 +84,7 @@ function lessonContent(
 }
 
 /**
- * Compiles a conversation. Its first line is the title. Only episodes of the travel story have no such line, and take
- * their title from the menu.
+ * The first line of a conversation is its title. Episodes of the travel story take their title from the menu instead.
  */
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>

@@ -6,7 +6,7 @@
 //   Ce *taxi* est libre ? | Is this *taxi* free?
 //   L'avion pour Paris | The plane to Paris | The plane to Mexico City
 //
-// If the English differs from that of the Spanish lesson, a third column has the text of the Spanish lesson.
+// If the English of the Spanish lesson is different, it stands in a third column.
 
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -16,16 +16,13 @@ import type { ModuleKey } from "../../course/modules.ts";
 export interface TranslatedLine {
   foreign: string;
   english: string;
-  /**
-   * English text of the Spanish lesson's line that this line translates. Equals `english` in lessons that aren't
-   * translated line by line.
-   */
+  /** English of this line in the Spanish lesson. Equals `english` in lessons that aren't translated line by line. */
   sourceEnglish: string;
 }
 
 /**
- * Whether a part of the text is in *asterisks*, which mark what the lesson teaches: "Tu es *prêt* ?" Only
- * sentences have such a part, and in vocabulary lessons also some words.
+ * Whether a part of the text is in *asterisks*: "Tu es *prêt* ?" This tells sentences from words, except in vocabulary
+ * lessons, where some words have asterisks, too.
  */
 export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 

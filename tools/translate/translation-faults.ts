@@ -1,7 +1,7 @@
 import { languageNames } from "../../course/language-basics.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { isTranslatedLineByLine, linesToTranslate } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, sourceLinesOf } from "./spanish-sources.ts";
 import {
   hasMarkedPart,
   type TranslatedLanguage,
@@ -30,7 +30,7 @@ export async function outdatedTranslations(): Promise<string[]> {
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
-      const sourceLines = await linesToTranslate(language, module, number);
+      const sourceLines = await sourceLinesOf(language, module, number);
       return differences(translatedLinesOf(language, module, number)!, sourceLines).length
         ? [`${module}${number}`]
         : [];
@@ -52,7 +52,7 @@ export async function translationFaults(
     ...lines.flatMap(faultsInLine),
     ...(module === "verb" ? wrongVerbForms(language, number, lines) : []),
     ...(isTranslatedLineByLine(module, number)
-      ? differences(lines, await linesToTranslate(language, module, number))
+      ? differences(lines, await sourceLinesOf(language, module, number))
       : missingSentences(lines, sentencesNeeded(language, module, number))),
   ];
   return faults.map((fault) => `${module}/${number}: ${fault}`);
@@ -72,8 +72,8 @@ function missingSentences(lines: readonly TranslatedLine[], needed: number): str
 }
 
 /**
- * Compares a translated lesson with the Spanish one. Finds the lines that belong together by the English of the
- * Spanish lesson, which each translated line keeps.
+ * Compares a translated lesson with the Spanish one. Lines belong together if the `sourceEnglish` of the translated
+ * line is the English of the Spanish one.
  */
 function differences(
   lines: readonly TranslatedLine[],

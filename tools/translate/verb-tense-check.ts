@@ -15,10 +15,7 @@ import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./t
 
 interface ExpectedVerbForm {
   infinitive: string;
-  /**
-   * The tenses that the sentence may use. Empty if it must use the infinitive. With several tenses, the infinitive is
-   * right, too.
-   */
+  /** Tenses in which the sentence may use the verb. The infinitive is right, too, unless there is exactly one tense. */
   tenses: readonly TranslatedTense[];
 }
 

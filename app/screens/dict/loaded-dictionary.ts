@@ -15,10 +15,10 @@ import {
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
 import { removeAccents } from "../../../course/plain-letters.ts";
 import {
+  findTranslations,
   formsOfVerbsStartingWith,
   indexByText,
   type TranslationIndex,
-  translationsIn,
 } from "../../../course/translation-lookup.ts";
 
 export class LoadedDictionary {
@@ -139,7 +139,7 @@ export class LoadedDictionary {
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
-        : translationsIn(this.verbFormsWith(lead, side), key, side);
+        : findTranslations(this.verbFormsWith(lead, side), key, side);
     const translations = find(text);
     return translations.length || side === "foreign" ? translations : find(replaceSubjectByAnybody(text));
   }

@@ -93,8 +93,8 @@ export class ClauseTranslator {
   constructor(private readonly nounPhrases: NounPhraseTranslator) {}
 
   /**
-   * Splits a sentence into subject and the rest, translates both, and joins them with `combine`. `auxiliary` is the
-   * word before the subject of a question: "does".
+   * Translates the subject and the predicate of a sentence, and joins them with `combine`. `auxiliary` is the verb that
+   * stands before the subject in a question: "does".
    */
   withSubject(
     text: string,
@@ -139,8 +139,8 @@ export class ClauseTranslator {
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
   /**
-   * Translates a verb and what follows it: "see the house". `form` is the English verb's form, `inForm` conjugates the
-   * Spanish verb. `attachesPronoun`: "verlo", not "lo ver".
+   * Translates a verb and what follows it: "see the house". `form` is the form of the English verb, and `inForm`
+   * returns that of the Spanish one. `attachesPronoun`: whether a pronoun becomes part of the verb, as in "verlo".
    */
   private verbPhrase(
     text: string,

@@ -115,7 +115,7 @@ export class NounPhraseTranslator {
 
   firstAnswer = (text: string): MaybeSpanish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
-  /** Translates what people say as it is. "Sit down" is then "siéntate", not "sentarse". */
+  /** Translates a phrase that is said on its own: "sit down" is "siéntate", not "sentarse" (to sit down). */
   saidAlone(text: string): MaybeSpanish {
     const isInfinitive = (translation: string) => infinitivePattern.test(translation);
     const [first = "", ...others] = this.lookUp(text).map(withoutHint);
