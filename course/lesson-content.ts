@@ -1,5 +1,5 @@
 // Types of the compiled lessons and lists that the app loads. Offline devices may have files of earlier versions. So
-// fields must keep their names, and screens must do without new fields.
+// fields must keep their names, and screens must also work where a new field is missing.
 //
 // The compiler makes an item of each word and sentence in a lesson file. The line
 //

@@ -439,7 +439,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
 const sounds = soundGroups.flatMap((group) => group.sounds);
 const withCourseMarkup = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</strong>");
 
-/** Number of entries for each sound: its name and five words. Entries are numbered from 1 through all sounds. */
+/** Each sound has its name and five words as entries. Their numbers go on from one sound to the next. */
 export const pronunciationEntriesPerSound = 6;
 export const foreignPronunciationEntries = sounds.flatMap(({ letters, words }) =>
   [`_${letters}_`, ...Object.keys(words)].map(withCourseMarkup),

@@ -101,9 +101,9 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
 }
 
 /**
- * Returns the common look-ups as pairs of a foreign and an English word, the most common first. A pair's rank is its
- * position in the list of the English word plus its position in that of the foreign word. Reflexive verbs rank two
- * places lower.
+ * Returns the common look-ups as pairs of a foreign and an English word, the most common first. A pair's rank is the
+ * position of the foreign word among the translations of the English one, plus the position of the English word among
+ * those of the foreign one. Reflexive verbs rank two places lower.
  */
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
   const isVerb = (text: string) => !!dictionaryGrammarFunctions?.infinitivePattern.test(text);

@@ -11,7 +11,7 @@ export interface GrammarMapEntry {
   title?: Title;
   /** Number in the series of lessons with this title, shown as a Roman numeral. 0 if the title has no number. */
   part: number;
-  /** Lessons whose sentences an exercise page asks. Empty for other lessons. */
+  /** For an exercise page: the lessons whose sentences it asks. Otherwise empty. */
   lessonNumbers: number[];
 }
 

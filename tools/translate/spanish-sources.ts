@@ -77,7 +77,7 @@ export function translatableLessons(language: TranslatedLanguage, module: Module
 }
 
 /**
- * Returns the lines of the Spanish lesson that a translated lesson follows, with their English. Words that don't fit
+ * Returns the lines of the Spanish lesson from which a lesson is translated, with their English. Words that don't fit
  * the translated course are replaced in the English: "Spanish" becomes "French".
  */
 export async function sourceLinesOf(
