@@ -159,7 +159,7 @@ describe("a fault is reported with its place", () => {
       "convo/1, title: give it a Spanish one",
       'convo/1, line 5: is the same as line 3: "Gracias."',
       "convo/1, line 1: alsoAnsweredBy names what is not offered there: 3",
-      "convo/1, line 1: only 2 of 3 wrong replies are left: write more lines, or see offered and alsoAnsweredBy",
+      "convo/1, line 1: only 2 of 3 wrong replies are left: write more lines, or see offeredAsReply and alsoAnsweredBy",
     ]);
   });
 });

@@ -44,7 +44,7 @@ export function checkWrongReplies(faults: Faults, items: readonly ConvoItem[]): 
     if (line.wantsReply && left < wrongRepliesNeeded)
       faults.add(
         where,
-        `only ${left} of ${wrongRepliesNeeded} wrong replies are left: write more lines, or see offered and alsoAnsweredBy`,
+        `only ${left} of ${wrongRepliesNeeded} wrong replies are left: write more lines, or see offeredAsReply and alsoAnsweredBy`,
       );
   }
 }
