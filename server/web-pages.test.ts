@@ -6,7 +6,7 @@ import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
-import { teacherPlanIn } from "../app/screens/home/teacher-plan-parts.ts";
+import { teacherPlanFromText } from "../app/screens/home/teacher-plan-parts.ts";
 import { lessons } from "../course/lessons.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { createAccountServer } from "./account-server.ts";
@@ -95,7 +95,9 @@ test("the member's app can read the plan that an administrator has made", async 
   await send({ do: "rename", text: "Spring" });
 
   const planOf = (name: string) => {
-    const plan = teacherPlanIn(accounts.record(people[name]!, "Spanish")[positionInRecord("teacherPlan")]!);
+    const plan = teacherPlanFromText(
+      accounts.record(people[name]!, "Spanish")[positionInRecord("teacherPlan")]!,
+    );
     const parts = plan?.parts.map((part) =>
       part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
     );

@@ -18,7 +18,7 @@ import { readResumeState, resumePositions, storeResumeState, withResumePosition 
 import { exercisesWithNewBest, moduleScores, withExerciseResult } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
-import { storedKnowledgeTotals } from "./stored-totals.ts";
+import { storedStarTotals } from "./stored-totals.ts";
 import { findSyncedField, mergeFieldValues } from "./synced-fields.ts";
 
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
@@ -232,7 +232,7 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
 );
 
 test("stored totals contain the names of their groups", () => {
-  const text = storedKnowledgeTotals.format(storedKnowledgeTotals.parse("Block:5:284:2:Vocab:1:436:0"))!;
+  const text = storedStarTotals.format(storedStarTotals.parse("Block:5:284:2:Vocab:1:436:0"))!;
   expect(text).toMatch(/^Block:5:284:2:Vocab:1:436:0:Convo:0:0:0:/);
   expect(text.split(":")).toHaveLength(36);
 });

@@ -1,4 +1,4 @@
-// Stores totals of medals and of knowledge levels. The home screen calculates them, and the progress screen shows them.
+// Stores totals of medals and stars. The home screen calculates them, and the progress screen shows them.
 
 import { entriesOf, parseNumber, type StoredList } from "./stored-list.ts";
 
@@ -17,18 +17,18 @@ export type TotalsGroup = (typeof totalsGroups)[number];
 export type TotalsByGroup<Totals> = Record<TotalsGroup, Totals>;
 
 const medalTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exercises"] as const;
-const knowledgeTotals = ["sum", "highest", "percentage"] as const;
+const starTotals = ["sum", "highest", "percentage"] as const;
 
 /** How many exercises reached 70, 80, 90 and 100 %, their average, and how many exercises there are. */
 export type MedalTotals = Record<(typeof medalTotals)[number], number>;
-export type KnowledgeTotals = Record<(typeof knowledgeTotals)[number], number>;
+export type StarTotals = Record<(typeof starTotals)[number], number>;
 
 /** Returns a text such as "80%". If the learner has won a medal, it says "under 1%" instead of "0%". */
 export const averageScoreText = ({ percentage, bronze }: MedalTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 
 export const storedMedalTotals = storedTotals("scoreGoalSTORE", medalTotals);
-export const storedKnowledgeTotals = storedTotals("starGoalSTORE", knowledgeTotals);
+export const storedStarTotals = storedTotals("starGoalSTORE", starTotals);
 
 function storedTotals<Name extends string>(
   key: string,

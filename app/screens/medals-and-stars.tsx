@@ -1,4 +1,4 @@
-import type { KnowledgeTotals, MedalTotals } from "../progress/stored-totals.ts";
+import type { MedalTotals, StarTotals } from "../progress/stored-totals.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal, type MedalKind } from "../ui/medal.tsx";
 import "./medals-and-stars.css";
@@ -23,7 +23,7 @@ export function MedalCounts({ totals }: { totals: MedalTotals }) {
   );
 }
 
-export function StarCount({ totals }: { totals: KnowledgeTotals }) {
+export function StarCount({ totals }: { totals: StarTotals }) {
   return (
     <p class="star-count">
       <span class="star-on">

@@ -283,7 +283,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   const percentage = computed(() => home.progress.averageScoreOf(lessonOfKey("vocab1")));
   const known = () => [
     home.progress.knowledgeLevelOf(lessonOfKey("vocab2")),
-    home.progress.knowledgeTotals.value.Vocab.sum,
+    home.progress.starTotals.value.Vocab.sum,
     percentage.value,
     home.paths.progressOn("guidedSection")?.next,
     home.music.isOn.value,

@@ -5,15 +5,15 @@ import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../../pro
 import type { Learner } from "../../progress/learner.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
-import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } from "./progress-totals.ts";
+import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
+import { averageScoreOfLesson, medalTotals, type ProgressByModule, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {
   readonly progressByModule: Signal<ProgressByModule>;
   /** The exercise scores alone, so that giving a lesson a star doesn't redraw what only shows scores. */
   readonly scores = computed(() => this.progressByModule.value.scores);
   readonly medalTotals = computed(() => medalTotals(this.progressByModule.value));
-  readonly knowledgeTotals = computed(() => knowledgeTotals(this.progressByModule.value));
+  readonly starTotals = computed(() => starTotals(this.progressByModule.value));
   /**
    * The knowledge level of a lesson is the 0 to 4 stars that the learner gave it. Each lesson has its own
    * signal, so that a new level redraws only this lesson.
@@ -44,11 +44,11 @@ export class LearnerProgress {
   /** Stores the totals for the progress screen, which doesn't compute them itself. */
   storeTotals(): void {
     changeStored(this.learner, storedMedalTotals, () => this.medalTotals.value);
-    changeStored(this.learner, storedKnowledgeTotals, () => this.knowledgeTotals.value);
+    changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
   }
 
   averageScoreOf(lesson: Lesson): number {
-    return averageScore({ scores: this.scores.value }, lesson);
+    return averageScoreOfLesson({ scores: this.scores.value }, lesson);
   }
 
   knowledgeLevelOf({ key, module, number }: Lesson): number {

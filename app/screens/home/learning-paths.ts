@@ -16,7 +16,7 @@ import {
 } from "../../progress/stored-paths.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
-import { type TeacherPlan, teacherPlanIn } from "./teacher-plan-parts.ts";
+import { type TeacherPlan, teacherPlanFromText } from "./teacher-plan-parts.ts";
 
 type Notice = "new lessons" | "path changed" | null;
 
@@ -64,7 +64,7 @@ export class LearningPaths {
   loadTeacherPlan(): void {
     const text = this.learner.storedTexts.get("teacherSTORE");
     batch(() => {
-      if (text !== this.planText) this.plan.value = teacherPlanIn(text);
+      if (text !== this.planText) this.plan.value = teacherPlanFromText(text);
       this.planText = text;
       this.applyPathChoice(updatePathChoice(this.learner));
     });

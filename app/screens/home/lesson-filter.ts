@@ -4,7 +4,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
-import { averageScore, type ProgressByModule } from "./progress-totals.ts";
+import { averageScoreOfLesson, type ProgressByModule } from "./progress-totals.ts";
 
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
@@ -46,7 +46,9 @@ export function filteredItems<Item extends MenuItem>(
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.parts !== "noQuiz" && isAvailable(lesson.key) && averageScore(progressByModule, lesson) <= limit;
+    lesson.parts !== "noQuiz" &&
+    isAvailable(lesson.key) &&
+    averageScoreOfLesson(progressByModule, lesson) <= limit;
   const isWeakRow = items.some((item) => item.lesson.parts === "quizOnly" && isWeak(item));
   return isWeakRow ? items : items.filter(isWeak);
 }

@@ -5,12 +5,12 @@ import { blockMenu, captionOutsideMenuRow, type MenuRow, verbPathMenu } from "..
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
 import { countsAsTeacherPlan } from "../../progress/path-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
-import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
+import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
-import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } from "./progress-totals.ts";
+import { averageScoreOfLesson, medalTotals, type ProgressByModule, starTotals } from "./progress-totals.ts";
 import { practiceOfRow, titlesOfPracticedRows } from "./row-practice.ts";
-import { teacherPlanIn } from "./teacher-plan-parts.ts";
+import { teacherPlanFromText } from "./teacher-plan-parts.ts";
 
 /**
  * `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their knowledge
@@ -52,7 +52,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with the scores %s has an average of %i%%", (key, best, percentage, medal) => {
-  const found = averageScore(progressByModule({ [key]: best }), lessonOfKey(key));
+  const found = averageScoreOfLesson(progressByModule({ [key]: best }), lessonOfKey(key));
   expect([found, medalForScore(found, lessonMedalLimits)]).toEqual([percentage, medal]);
 });
 
@@ -66,7 +66,7 @@ describe("the totals", () => {
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
     const stars = progressByModule({}, { block2: 4, verb141: 3, verb1: 2 });
-    expect(storedKnowledgeTotals.format(knowledgeTotals(stars, written))).toBe(
+    expect(storedStarTotals.format(starTotals(stars, written))).toBe(
       "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
         "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
     );
@@ -78,7 +78,7 @@ describe("the totals", () => {
   });
 
   it("count no stars of exercise pages", () => {
-    const { Block } = knowledgeTotals(progressByModule({}, { block12: 3, block13: 4 }), among("block12-13"));
+    const { Block } = starTotals(progressByModule({}, { block12: 3, block13: 4 }), among("block12-13"));
     expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
 
@@ -98,7 +98,7 @@ it("totals and row practice include only available lessons", () => {
     Vocab: { exercises: 0, percentage: 0 },
     AllVerb: { exercises: 6 },
   });
-  expect(knowledgeTotals(progressByModule({}, { block2: 4 }), written).Block).toEqual({
+  expect(starTotals(progressByModule({}, { block2: 4 }), written).Block).toEqual({
     sum: 4,
     highest: 4,
     percentage: 100,
@@ -176,7 +176,7 @@ describe("the exercise button of a row", () => {
 
 describe("a teacher's plan", () => {
   it("becomes sections, notes and links", () => {
-    const plan = teacherPlanIn(
+    const plan = teacherPlanFromText(
       "Fun &amp; <b>games</b>|!w26|!x1|%Practice daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
     )!;
     const parts = plan.parts.map((part) =>

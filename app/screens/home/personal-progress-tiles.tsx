@@ -64,7 +64,7 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
 export function ProgressCountsTile({ tile, home }: PersonalTileProps) {
   const days = readStored(home.learner, activityCalendar).filter(({ courseUsed }) => courseUsed).length;
   const medals = home.progress.medalTotals.value.All.bronze;
-  const stars = home.progress.knowledgeTotals.value.All.sum;
+  const stars = home.progress.starTotals.value.All.sum;
   const figures = [
     { count: days, of: "day", sign: <Icon name="calendar" size={22} /> },
     { count: medals, of: "medal", sign: <Medal kind="bronze" size={26} /> },

@@ -25,7 +25,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);
   const medals = home.progress.medalTotals.value[menu.progress];
-  const stars = home.progress.knowledgeTotals.value[menu.progress];
+  const stars = home.progress.starTotals.value[menu.progress];
   return (
     <aside
       id={`progMenu${menu.number === 7 ? 5 : menu.number}`}

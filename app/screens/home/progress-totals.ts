@@ -4,8 +4,8 @@ import type { ModuleKey } from "../../../course/modules.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import { bestScoresOfLesson, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
-  type KnowledgeTotals,
   type MedalTotals,
+  type StarTotals,
   type TotalsByGroup,
   type TotalsGroup,
   totalsGroups,
@@ -23,7 +23,7 @@ function exerciseScores({ scores }: Pick<ProgressByModule, "scores">, lesson: Le
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
-export function averageScore(progress: Pick<ProgressByModule, "scores">, lesson: Lesson): number {
+export function averageScoreOfLesson(progress: Pick<ProgressByModule, "scores">, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
@@ -51,16 +51,16 @@ export function medalTotals(
   });
 }
 
-export function knowledgeTotals(
+export function starTotals(
   { knowledgeLevels }: ProgressByModule,
   isIncluded = isAvailable,
-): TotalsByGroup<KnowledgeTotals> {
+): TotalsByGroup<StarTotals> {
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ parts }) => parts !== "quizOnly");
-    const earned = sum(rated.map(({ module, number }) => knowledgeLevelOf(knowledgeLevels[module], number)));
+    const given = sum(rated.map(({ module, number }) => knowledgeLevelOf(knowledgeLevels[module], number)));
     const highest = 4 * rated.length;
-    return { sum: earned, highest, percentage: percent(earned, highest) };
+    return { sum: given, highest, percentage: percent(given, highest) };
   });
 }
 

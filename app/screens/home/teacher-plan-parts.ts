@@ -16,7 +16,7 @@ export type PlanPart =
   | { kind: "note"; text: string }
   | { kind: "link"; text: string; address: string | null };
 
-export function teacherPlanIn(text: string | null): TeacherPlan | null {
+export function teacherPlanFromText(text: string | null): TeacherPlan | null {
   if (!text) return null;
   const { title, entries } = parseTeacherPlan(text);
   const parts: PlanPart[] = [];

@@ -8,10 +8,10 @@ import type { Learner } from "../../progress/learner.ts";
 import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import {
-  type KnowledgeTotals,
   type MedalTotals,
-  storedKnowledgeTotals,
+  type StarTotals,
   storedMedalTotals,
+  storedStarTotals,
   type TotalsByGroup,
 } from "../../progress/stored-totals.ts";
 import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
@@ -20,7 +20,7 @@ export interface LearnerResults {
   days: ActiveDayCounts;
   practiceScores: LanguagePracticeScores;
   medalTotals: TotalsByGroup<MedalTotals>;
-  knowledgeTotals: TotalsByGroup<KnowledgeTotals>;
+  starTotals: TotalsByGroup<StarTotals>;
   /** Percentage of completed sounds. Null if this device has stored nothing about pronunciation. */
   percentOfSounds: number | null;
 }
@@ -31,7 +31,7 @@ export function readStoredResults(learner: Learner): StoredResults {
   return {
     practiceScores: readStored(learner, languagePracticeScores),
     medalTotals: readStored(learner, storedMedalTotals),
-    knowledgeTotals: readStored(learner, storedKnowledgeTotals),
+    starTotals: readStored(learner, storedStarTotals),
     percentOfSounds:
       learner.storedTexts.get(pronunciationProgress.key) === null
         ? null
@@ -59,5 +59,5 @@ export function percentOf(part: number, whole: number): number {
 
 export const percentOfExercisesPassed = ({ medalTotals }: LearnerResults) =>
   percentOf(medalTotals.All.bronze, medalTotals.All.exercises);
-export const percentOfStarsEarned = ({ knowledgeTotals }: LearnerResults) =>
-  percentOf(knowledgeTotals.All.sum, knowledgeTotals.All.highest);
+export const percentOfStarsGiven = ({ starTotals }: LearnerResults) =>
+  percentOf(starTotals.All.sum, starTotals.All.highest);

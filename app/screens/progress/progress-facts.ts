@@ -7,7 +7,7 @@ import {
   type LearnerResults,
   percentOf,
   percentOfExercisesPassed,
-  percentOfStarsEarned,
+  percentOfStarsGiven,
 } from "./learner-results.ts";
 
 export interface ProgressFact {
@@ -45,7 +45,7 @@ export function progressFacts(results: LearnerResults, encourages: boolean): Pro
   const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
   const external = `You've tagged external sources for a total of ${boldCount(days.external, "day")}.`;
   const exercises = `You have completed <strong>${percentOfExercisesPassed(results)}%</strong> of the exercises in Tavlo.`;
-  const stars = `You have tagged <strong>${percentOfStarsEarned(results)}%</strong> of the knowledge stars in the program.`;
+  const stars = `You have tagged <strong>${percentOfStarsGiven(results)}%</strong> of the knowledge stars in the program.`;
   const pronunciation = `You have tagged <strong>${percentOfSounds}%</strong> of the sounds in the pronunciation module.`;
   const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;
   const written = `Extra Writing Practice Streak: <strong>${Math.max(...countsOf("4"))}</strong> correct sentences`;

@@ -76,7 +76,7 @@ function FactRow({ fact, onOpen }: { fact: ProgressFact; onOpen(): void }) {
 }
 
 function MeterCard({ meter, screen }: { meter: MeterHeading; screen: ProgressScreen }) {
-  const { medalTotals, knowledgeTotals } = screen.results.value;
+  const { medalTotals, starTotals } = screen.results.value;
   const totals = medalTotals[meter.group];
   return (
     <section id={meter.id} class="pMeters card" style={`--accent: var(${meter.accent})`}>
@@ -87,7 +87,7 @@ function MeterCard({ meter, screen }: { meter: MeterHeading; screen: ProgressScr
         {meter.title}
       </h2>
       <h3>Knowledge Level</h3>
-      <StarCount totals={knowledgeTotals[meter.group]} />
+      <StarCount totals={starTotals[meter.group]} />
       <h3 class="awardText">Awards</h3>
       <MedalCounts totals={totals} />
       <p class="share">

@@ -7,7 +7,7 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import type { TotalsGroup } from "../../progress/stored-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { type LearnerResults, percentOfStarsEarned } from "./learner-results.ts";
+import { type LearnerResults, percentOfStarsGiven } from "./learner-results.ts";
 
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
@@ -135,7 +135,7 @@ const trophies: readonly Trophy[] = [
     icon: "star",
     accent: "--path",
     scale: percentage,
-    progressIn: (results) => percent(Math.round(percentOfStarsEarned(results))),
+    progressIn: (results) => percent(Math.round(percentOfStarsGiven(results))),
   },
   {
     label: "Extra Pronunciation",
