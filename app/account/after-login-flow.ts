@@ -9,9 +9,9 @@ import { updatePathChoice } from "../progress/path-choice.ts";
 import { readResumeState, savedPageAddress } from "../progress/resume-state.ts";
 import {
   type AfterLoginPrompt,
-  blankAndFirstName,
   type CourseRating,
-  courseRatingAnswers,
+  courseRatings,
+  firstNameWithLeadingBlank,
   promptAfterLogin,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
@@ -25,7 +25,7 @@ const talkLater =
 
 export interface AfterLoginFlow {
   readonly current: ReadonlySignal<AfterLoginPrompt | null>;
-  readonly blankAndFirstName: string;
+  readonly firstNameWithLeadingBlank: string;
   readonly followsTeacher: boolean;
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
@@ -52,7 +52,7 @@ export function createAfterLoginFlow(
   const { scope } = platform;
   const saved = savedPageAddress(learner);
   const sawOfflineNotice = platform.session.get("OFFLINEWARNING") !== null;
-  const first = blankAndFirstName(name);
+  const first = firstNameWithLeadingBlank(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening =
     takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, sawOfflineNotice);
@@ -86,7 +86,7 @@ export function createAfterLoginFlow(
 
   return {
     current,
-    blankAndFirstName: first,
+    firstNameWithLeadingBlank: first,
     followsTeacher: updatePathChoice(learner) === "teach",
     savedAddress: saved,
     failure,
@@ -113,7 +113,7 @@ export function createAfterLoginFlow(
       current.value =
         rating === "likeYes" && config.reviewPageUrl
           ? { kind: "review" }
-          : { kind: "message", greeting: courseRatingAnswers[rating].greeting(first) };
+          : { kind: "message", greeting: courseRatings[rating].greeting(first) };
     },
     writeReview() {
       buildKindHooks.openInBrowser(platform, config.reviewPageUrl);

@@ -13,8 +13,8 @@ import { ModalPanel } from "../ui/modal-panel.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import type { AfterLoginFlow } from "./after-login-flow.ts";
-import { type CourseRating, courseRatingAnswers } from "./after-login-prompt-rules.ts";
-import { tipAfterLogin } from "./after-login-tips.ts";
+import { type CourseRating, courseRatings } from "./after-login-prompt-rules.ts";
+import { tipForLoginNumber } from "./after-login-tips.ts";
 import { maxMessageLength } from "./server-requests.ts";
 import "./after-login-panels.css";
 
@@ -52,7 +52,7 @@ export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow })
     case "rating":
       return (
         <ModalPanel id="like" kind="box" title={prompt.greeting} onClose={afterLogin.close}>
-          {(Object.keys(courseRatingAnswers) as CourseRating[]).map((rating) => (
+          {(Object.keys(courseRatings) as CourseRating[]).map((rating) => (
             <button
               key={rating}
               id={rating}
@@ -60,7 +60,7 @@ export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow })
               type="button"
               onClick={() => afterLogin.rate(rating)}
             >
-              {courseRatingAnswers[rating].label}
+              {courseRatings[rating].label}
             </button>
           ))}
         </ModalPanel>
@@ -70,7 +70,7 @@ export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow })
         <ModalPanel
           id="review"
           kind="box"
-          title={`That's awesome${afterLogin.blankAndFirstName}!`}
+          title={`That's awesome${afterLogin.firstNameWithLeadingBlank}!`}
           onClose={afterLogin.close}
         >
           <p>
@@ -190,7 +190,7 @@ function MessageForm({ greeting, afterLogin }: { greeting: string; afterLogin: A
 
 /** Shows the tip as a large button, so that a tap anywhere, Enter and the space bar close it. */
 function TipPicture({ loginCount, afterLogin }: { loginCount: number; afterLogin: AfterLoginFlow }) {
-  const tip = tipAfterLogin(loginCount, afterLogin.followsTeacher);
+  const tip = tipForLoginNumber(loginCount, afterLogin.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);
   return (

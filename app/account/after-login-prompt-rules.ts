@@ -3,7 +3,7 @@ import { activityCalendar, dayKey } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { hasAnyScore, isTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { hasTipAfterLogin } from "./after-login-tips.ts";
+import { hasTipForLoginNumber } from "./after-login-tips.ts";
 
 export type AfterLoginPrompt =
   | { kind: "tip"; loginCount: number }
@@ -30,7 +30,7 @@ const messageGreetings: Record<number, (first: string) => string> = {
     `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${messageInvitation}`,
 };
 
-export const courseRatingAnswers = {
+export const courseRatings = {
   likeYes: {
     label: "I love it!",
     greeting: (first: string) => `That's awesome${first}! ${messageInvitation}`,
@@ -47,13 +47,13 @@ export const courseRatingAnswers = {
   },
 } as const;
 
-export type CourseRating = keyof typeof courseRatingAnswers;
+export type CourseRating = keyof typeof courseRatings;
 
 /**
  * Returns " Ana" for "Ana López", to continue "Hello". Returns "" for "Ana", because a single word may not be
  * a first name.
  */
-export function blankAndFirstName(name: string): string {
+export function firstNameWithLeadingBlank(name: string): string {
   return name.includes(" ") ? ` ${name.split(/,? /)[0]}` : "";
 }
 
@@ -92,8 +92,8 @@ export function promptAfterLogin(
   name: string,
   sawOfflineNotice: boolean,
 ): AfterLoginPrompt | null {
-  const first = blankAndFirstName(name);
-  if (hasTipAfterLogin(loginCount)) return { kind: "tip", loginCount };
+  const first = firstNameWithLeadingBlank(name);
+  if (hasTipForLoginNumber(loginCount)) return { kind: "tip", loginCount };
   if (sawOfflineNotice) return null;
   const greeting = messageGreetings[loginCount];
   if (greeting) return { kind: "message", greeting: greeting(first) };

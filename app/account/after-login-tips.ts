@@ -57,11 +57,11 @@ const teachersPath: Tip = {
   text: "Follow the “Teacher Learning Path”: your teacher has chosen its lessons, one after the other.",
 };
 
-export function tipAfterLogin(loginCount: number, followsTeacher: boolean): Tip {
+export function tipForLoginNumber(loginCount: number, followsTeacher: boolean): Tip {
   const tip = tips[loginCount]!;
   return followsTeacher && tip.icon === "path" ? teachersPath : tip;
 }
 
-export function hasTipAfterLogin(loginCount: number): boolean {
+export function hasTipForLoginNumber(loginCount: number): boolean {
   return loginCount in tips;
 }

@@ -12,7 +12,11 @@ import { markFieldSynced, mergeWithServerValue, storedMergeBase } from "./sync-s
  * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
  * current one.
  */
-export function moveUnconfirmedProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
+export function moveProgressFromFormerEmail(
+  platform: Platform,
+  learner: Learner,
+  record: LearnerRecord,
+): void {
   for (const email of entriesOf(record[positionInRecord("formerEmails")] ?? "")) {
     const prefix = storeKeyPrefixOf(storedEmailSpelling(platform, email));
     if (prefix === learner.storeKeyPrefix) continue;

@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { continueSession, learnerOnDevice } from "./logged-in-learner.ts";
+import { continueSession, learnerWithoutSender } from "./logged-in-learner.ts";
 
 /**
  * Returns the learner at once, so that a screen can open while the stored password still loads. Calls `onMissing` if it
@@ -16,7 +16,7 @@ export function learnerBeforePasswordLoads(platform: Platform, onMissing: () => 
     return learner;
   });
   return {
-    ...learnerOnDevice(platform, userEmail),
+    ...learnerWithoutSender(platform, userEmail),
     sendField(name, value) {
       void loadedLearner.then((learner) => learner?.sendField(name, value));
     },

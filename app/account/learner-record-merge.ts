@@ -46,7 +46,7 @@ export const numberOfThisLogin = (record: LearnerRecord) =>
  * Returns whether the e-mail address now belongs to another learner, because a school gave it to somebody else. If so,
  * also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
  */
-export function handleReassignedEmail(storedTexts: StoredTexts, record: LearnerRecord): boolean {
+export function forgetFormerEmailOwner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;

@@ -43,7 +43,7 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
     endSession(platform);
     return null;
   }
-  const learner = learnerOnDevice(platform, account.userEmail);
+  const learner = learnerWithoutSender(platform, account.userEmail);
   const { storedTexts } = learner;
   showPostponedStorageNotice(platform);
   const { place } = platform.navigation;
@@ -58,7 +58,7 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
   return { ...learner, ...sender };
 }
 
-export function learnerOnDevice(platform: Platform, userEmail: string): Omit<Learner, "sendField"> {
+export function learnerWithoutSender(platform: Platform, userEmail: string): Omit<Learner, "sendField"> {
   const storeKeyPrefix = storeKeyPrefixOf(userEmail);
   const storedTexts = prefixedStore(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
   return { userEmail, storeKeyPrefix, storedTexts };

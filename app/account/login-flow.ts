@@ -2,9 +2,9 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type AfterLoginFlow, createAfterLoginFlow } from "./after-login-flow.ts";
-import { moveUnconfirmedProgress } from "./former-email-progress.ts";
+import { moveProgressFromFormerEmail } from "./former-email-progress.ts";
 import {
-  handleReassignedEmail,
+  forgetFormerEmailOwner,
   type LearnerRecord,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
@@ -52,12 +52,12 @@ export function createLoginFlow(
 
   const enterOnline = (record: LearnerRecord) => {
     const learner = learnerInSession(platform)!;
-    const hadFormerOwner = handleReassignedEmail(learner.storedTexts, record);
+    const hadFormerOwner = forgetFormerEmailOwner(learner.storedTexts, record);
     const wasOffline = wasUsedOffline(learner.storedTexts);
     if (wasOffline) mergeRecordAfterOfflineUse(learner, record, pageKind);
     else if (hadFormerOwner || pageKind === "home") mergeRecordAfterOnlineUse(learner, record);
     else mergeRecordForLessonPage(learner, record);
-    moveUnconfirmedProgress(platform, learner, record);
+    moveProgressFromFormerEmail(platform, learner, record);
     if (pageKind === "lesson") return finish(learner, 0);
     if (wasOffline) return finish(learner, 2000, mergeSendMs);
     const learnerAtLogin = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };

@@ -11,7 +11,7 @@ import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { endpointAddress } from "./endpoint-address.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import type { Account } from "./session.ts";
-import { beginUpdate, confirmIfOnServer, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
+import { beginUpdate, confirmIfServerHasValue, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
 import { renameDevice } from "./update-ids.ts";
 
 export interface ProgressSender {
@@ -72,7 +72,7 @@ export function createProgressSender(
 
   const send = async (update: symbol, name: string, value: string, attempt = 1) => {
     const field = findSyncedField(name);
-    if (field && confirmIfOnServer(storedTexts, field, value)) return;
+    if (field && confirmIfServerHasValue(storedTexts, field, value)) return;
     const sentUpdate = field && beginUpdate(storedTexts, field, value, { scope, random });
     const reply = await post(name, value, { ...formFor(name, value), ...sentUpdate });
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;

@@ -22,7 +22,7 @@ import {
   type SyncedField,
   syncedFields,
 } from "../progress/synced-fields.ts";
-import { nextUpdateId, storedUpdateIds, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
+import { lastUpdateIds, nextUpdateId, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
 
 const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 
@@ -129,7 +129,11 @@ export function markFieldSynced(storedTexts: StoredTexts, field: SyncedField, va
   storedTexts.remove(unconfirmedKey(field));
 }
 
-export function confirmIfOnServer(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
+export function confirmIfServerHasValue(
+  storedTexts: StoredTexts,
+  field: SyncedField,
+  value: string,
+): boolean {
   if (storedMergeBase(storedTexts, field) !== value) return false;
   storedTexts.remove(unconfirmedKey(field));
   return true;
@@ -137,7 +141,7 @@ export function confirmIfOnServer(storedTexts: StoredTexts, field: SyncedField, 
 
 /** Returns a text that changes whenever any window sends an update or receives a confirmation. */
 export function syncStateFingerprint(storedTexts: StoredTexts): string {
-  return [storedUpdateIds(storedTexts), ...unconfirmedFields(storedTexts).map(({ name }) => name)].join();
+  return [lastUpdateIds(storedTexts), ...unconfirmedFields(storedTexts).map(({ name }) => name)].join();
 }
 
 export function forgetSyncState(storedTexts: StoredTexts): void {

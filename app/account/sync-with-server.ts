@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import {
-  handleReassignedEmail,
+  forgetFormerEmailOwner,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
   splitLearnerRecord,
@@ -25,7 +25,7 @@ export async function syncWithServer(platform: Platform): Promise<"done" | "no a
   if (check.kind === "unknown") return "no answer";
   leaveOfflineMode(platform);
   const record = splitLearnerRecord(check.record);
-  if (handleReassignedEmail(learner.storedTexts, record)) mergeRecordAfterOnlineUse(learner, record);
+  if (forgetFormerEmailOwner(learner.storedTexts, record)) mergeRecordAfterOnlineUse(learner, record);
   else mergeRecordAfterOfflineUse(learner, record, "no login");
   return "done";
 }

@@ -22,7 +22,7 @@ export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => parseN
 /** Under this key the device stores its last id, then the last one under each former name: "d7|50:c3|12:b2|5". */
 const lastIdsKey = "turnSTORE";
 
-export const storedUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
+export const lastUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
 
 /**
  * Key of the milliseconds that are added to the clock's time after the clock was set back, so that update numbers still
