@@ -54,7 +54,8 @@ export function PlayingView({ screen }: { screen: AudioScreen }) {
       <button
         type="button"
         id="pbWrap"
-        aria-label="Go to another line"
+        // Keys and screen readers can't say which line is meant.
+        aria-hidden="true"
         tabIndex={-1}
         onPointerUp={(event) => {
           if (isStopSwipe(event)) return;
