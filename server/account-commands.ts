@@ -1,4 +1,4 @@
-import { emailKey } from "../app/account/email-key.ts";
+import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { type CourseLanguage, languageNames } from "../course/language-basics.ts";
@@ -148,10 +148,10 @@ export class AccountCommands {
     if (other && other.id !== account.id) throw new OperatorError(`${email} has an account already.`);
     this.database
       .prepare("INSERT OR REPLACE INTO former_email (email_key, account_id) VALUES (?, ?)")
-      .run(emailKey(account.email), account.id);
+      .run(lowerCaseEmail(account.email), account.id);
     this.database
       .prepare("UPDATE account SET email = ?, email_key = ? WHERE id = ?")
-      .run(email, emailKey(email), account.id);
+      .run(email, lowerCaseEmail(email), account.id);
   }
 
   private moveToGroup(account: Account, name: string): string[] {

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { emailKey } from "../app/account/email-key.ts";
+import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { maxFormerDeviceNames } from "../app/account/update-ids.ts";
 import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
@@ -41,7 +41,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
   endpoints.serveWithoutLogin("getContent", ["email", "password", "product"], async (form, reply) => {
     const { email, password } = form;
     const language = languageIn(form.product);
-    if (emailKey(email) === emailKey(config.probeEmail)) {
+    if (lowerCaseEmail(email) === lowerCaseEmail(config.probeEmail)) {
       return password === config.probePassword ? newLearnerRecord("Probe", false).join() : "false";
     }
     const learner = await authenticator.identify(email, password, reply);

@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { emailKey } from "../app/account/email-key.ts";
+import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import type { CourseLanguage } from "../course/language-basics.ts";
@@ -108,18 +108,18 @@ export class Accounts {
 
   findByCurrentEmail(email: string): Account | null {
     const text = `SELECT ${accountColumns} FROM account WHERE email_key = ?`;
-    return this.rows<Account>(text, emailKey(email))[0] ?? null;
+    return this.rows<Account>(text, lowerCaseEmail(email))[0] ?? null;
   }
 
   private findByFormerEmail(email: string): Account | null {
     const text = `SELECT ${accountColumns} FROM account
         WHERE id = (SELECT account_id FROM former_email WHERE email_key = ?)`;
-    return this.rows<Account>(text, emailKey(email))[0] ?? null;
+    return this.rows<Account>(text, lowerCaseEmail(email))[0] ?? null;
   }
 
   emailsOf({ id, email }: Account): string[] {
     const text = `SELECT ${asBytes("email_key", "email")} FROM former_email WHERE account_id = ?`;
-    return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
+    return [lowerCaseEmail(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
   /** Leaves out former e-mails that now belong to another account. */
@@ -153,7 +153,7 @@ export class Accounts {
       this.prepared(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number, creation_id)
           VALUES (?, ?, ?, ?, ?, ?, ?, ?)`).run(
         email,
-        emailKey(email),
+        lowerCaseEmail(email),
         name.trim(),
         passwordHash,
         groupId,

@@ -9,7 +9,7 @@
 
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
-import { emailKey } from "../app/account/email-key.ts";
+import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { passwordSuffixFromEmail } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { QueueEntry } from "./fair-queue.ts";
@@ -179,7 +179,7 @@ export class Authenticator {
 
   /** Hashes unknown e-mails, because long ones would fill the memory. */
   private limitKeyOf(email: string, account: Account | null): string {
-    return account ? `account ${account.id}` : this.fingerprint(emailKey(email));
+    return account ? `account ${account.id}` : this.fingerprint(lowerCaseEmail(email));
   }
 
   private fingerprint(text: string): string {

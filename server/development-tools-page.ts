@@ -3,7 +3,7 @@
 
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";
-import { emailKey } from "../app/account/email-key.ts";
+import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { formInRequest } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { sendPage } from "./server-page-layout.ts";
@@ -23,7 +23,7 @@ const longestWait = 60_000;
 
 export function serveDevelopmentTools(server: FastifyInstance, dataDir: string): void {
   const activeFailures = new Map<string, { failure: Failure; ms: number }>();
-  const failureKey = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
+  const failureKey = (endpoint: string, email: string) => `${endpoint} ${lowerCaseEmail(email)}`;
 
   server.get("/development/", async (_request, reply) => {
     const mails = await readUnsentMail(dataDir);

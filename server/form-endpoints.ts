@@ -2,7 +2,7 @@
 // "false" with status 200 for a wrong password.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { emailKey } from "../app/account/email-key.ts";
+import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { type Account, maxListBytes } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { BadFormError, formInRequest } from "./form-parser.ts";
@@ -53,7 +53,7 @@ export class FormEndpoints {
       const result = await answer(requiredFields(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       const isLong = text.length > longestUncountedReply;
-      if (isLong && !this.longReplies.reserve(emailKey(form.get("email")!), text.length, reply))
+      if (isLong && !this.longReplies.reserve(lowerCaseEmail(form.get("email")!), text.length, reply))
         return sendOverloaded(reply);
       return reply.code(status).send(text);
     };

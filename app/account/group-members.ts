@@ -3,8 +3,8 @@ import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { parseNumber } from "../progress/stored-list.ts";
-import { emailKey } from "./email-key.ts";
 import { handleLostConnection } from "./logged-in-learner.ts";
+import { lowerCaseEmail } from "./lower-case-email.ts";
 import { type ModuleScoreTable, parseMemberScores } from "./member-scores.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { connectionFailureText, dataOfAnswer, postToServer } from "./server-requests.ts";
@@ -118,7 +118,7 @@ export function createGroupMembersState(platform: Platform, learner: Learner): G
       chosen.value = null;
       warning.value = null;
     },
-    mayToggleAdmin: ({ email }) => emailKey(email) !== emailKey(learner.userEmail),
+    mayToggleAdmin: ({ email }) => lowerCaseEmail(email) !== lowerCaseEmail(learner.userEmail),
     // Asks before making somebody an administrator: the button is easily tapped by mistake, and a new administrator
     // can take this right from others.
     toggleAdmin(member) {

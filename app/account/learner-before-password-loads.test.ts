@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { fakePlatform, settled } from "../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../platform/fake-platform.ts";
 import { learnerBeforePasswordLoads } from "./learner-before-password-loads.ts";
 import { beginSession } from "./session.ts";
 
@@ -15,7 +15,7 @@ test("stores progress before the credentials are loaded, and sends it afterwards
     "3",
     0,
   ]);
-  await settled();
+  await waitForPromises();
   expect(platform.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["3"]);
 });
 
@@ -28,6 +28,6 @@ test("returns null without a session, and calls back if the credentials are miss
   learnerBeforePasswordLoads(platform, () => {
     isMissing = true;
   })!.sendField("blockStars", "3");
-  await settled();
+  await waitForPromises();
   expect([isMissing, platform.requests.sent.length]).toEqual([true, 0]);
 });

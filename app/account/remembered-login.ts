@@ -2,7 +2,7 @@
 // a login without a connection needs.
 
 import type { Platform } from "../platform/platform.ts";
-import { emailKey } from "./email-key.ts";
+import { lowerCaseEmail } from "./lower-case-email.ts";
 import {
   type Account,
   endSession,
@@ -55,7 +55,7 @@ function forgetAccount({ store, credentials }: Stores): void {
   credentials.remove("device", "passwordSTORE");
 }
 
-const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmail))}spellingSTORE`;
+const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(lowerCaseEmail(userEmail))}spellingSTORE`;
 
 /**
  * Returns the e-mail address as it was first typed on this device, such as "Ana@example.org" for "ana@example.org". The
@@ -66,7 +66,7 @@ export function storedEmailSpelling({ store }: Stores, typed: string): string {
   if (isKnown(typed)) return typed;
   // If no spelling is stored, tries the address in small letters: earlier versions of the app stored most progress
   // under it.
-  return store.get(spellingKey(typed)) ?? (isKnown(emailKey(typed)) ? emailKey(typed) : typed);
+  return store.get(spellingKey(typed)) ?? (isKnown(lowerCaseEmail(typed)) ? lowerCaseEmail(typed) : typed);
 }
 
 export function storeOfflineProfile({ store, credentials }: Stores, account: Account): void {

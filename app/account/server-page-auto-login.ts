@@ -5,7 +5,7 @@ import { browserCookies } from "../platform/cookies.ts";
 import { createEncryptedCredentialStore } from "../platform/encrypted-credential-store.ts";
 import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
 import { createBrowserStore } from "../platform/text-store.ts";
-import { emailKey } from "./email-key.ts";
+import { lowerCaseEmail } from "./lower-case-email.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { rememberedAccount, staysLoggedIn } from "./remembered-login.ts";
 import { type Account, accountInSession, isLoggedOutElsewhere } from "./session.ts";
@@ -29,7 +29,7 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
     HTMLInputElement,
   ];
   // Leaves the form alone if somebody is typing a password, or if the page is meant for another account.
-  if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
+  if (password.value || (email.value && lowerCaseEmail(email.value) !== lowerCaseEmail(userEmail))) return;
   email.value = userEmail;
   // Sends the password in a hidden field, because the browser would offer to save what is in the visible one.
   const value = passwordForRequest(scrambledPassword, userEmail);

@@ -1,6 +1,6 @@
 import { courseLanguageBasics } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { emailKey } from "./email-key.ts";
+import { lowerCaseEmail } from "./lower-case-email.ts";
 
 export interface Account {
   userEmail: string;
@@ -17,7 +17,7 @@ export const lastLearnerCookie = "tavlo-learner";
 
 export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): boolean {
   const last = cookies.get(lastLearnerCookie);
-  return last !== null && emailKey(last) !== emailKey(userEmail);
+  return last !== null && lowerCaseEmail(last) !== lowerCaseEmail(userEmail);
 }
 
 /** Returns the prefix of all keys under which the device stores a learner's progress: "SPana@example.org". */

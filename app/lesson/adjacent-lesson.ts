@@ -1,7 +1,7 @@
 import { courseLanguage, courseLanguageBasics } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
-import type { ScreenBase } from "../account/screen-base.ts";
+import type { ScreenNavigation } from "../account/screen-navigation.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {
   availableLessonsOnPath,
@@ -66,7 +66,7 @@ export function adjacentLessonOnPath(
   return key ? parseLessonKey(key) : null;
 }
 
-type Session = Pick<ScreenBase, "platform" | "learner">;
+type Session = Pick<ScreenNavigation, "platform" | "learner">;
 
 /** Returns the stored learning path that belongs to the menu opened last. Undefined if that menu has no path. */
 export function currentStoredLearningPath({ platform, learner }: Session) {

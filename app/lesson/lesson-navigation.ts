@@ -1,11 +1,11 @@
-import { ScreenBase } from "../account/screen-base.ts";
+import { ScreenNavigation } from "../account/screen-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import { lastMenu, type MenuOrHome, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { adjacentLesson, type Direction, markLessonTaken, markSkippedOnPath } from "./adjacent-lesson.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 
-export class LessonNavigation extends ScreenBase {
+export class LessonNavigation extends ScreenNavigation {
   constructor(
     platform: Platform,
     learner: Learner,

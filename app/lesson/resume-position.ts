@@ -1,4 +1,4 @@
-import type { ScreenBase } from "../account/screen-base.ts";
+import type { ScreenNavigation } from "../account/screen-navigation.ts";
 import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-state.ts";
@@ -12,7 +12,7 @@ export class ResumePosition {
   private readonly learner: Learner;
 
   constructor(
-    private readonly screen: ScreenBase,
+    private readonly screen: ScreenNavigation,
     lesson: LessonDefinition,
   ) {
     this.learner = screen.learner;

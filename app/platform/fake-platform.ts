@@ -44,8 +44,8 @@ export class FakeClock implements Clock {
   }
 }
 
-/** Waits for pending promises, which the fake clock doesn't control. */
-export const settled = () => new Promise((done) => setTimeout(done));
+/** Needed because promises don't follow the fake clock. */
+export const waitForPromises = () => new Promise((done) => setTimeout(done));
 
 interface SentRequest {
   address: string;

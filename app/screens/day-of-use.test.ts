@@ -6,7 +6,7 @@ import { standaloneSentences } from "../exercise/language-practice-sentences.ts"
 import { scoringRules } from "../exercise/scoring-rules.ts";
 import type { LessonDefinition } from "../lesson/lesson-definition.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
-import { fakePlatform, settled } from "../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../platform/fake-platform.ts";
 import { activityCalendar } from "../progress/activity-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
@@ -88,11 +88,11 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
   });
   const learner = fakeLearner(platform.store);
   const goOn = await open(new SecondaryScreenContext(platform, learner));
-  await settled();
+  await waitForPromises();
   const days = () => readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed).length;
   expect(days()).toBe(1);
   platform.clock.advance(24 * 60 * 60 * 1000);
   goOn();
-  await settled();
+  await waitForPromises();
   expect(days()).toBe(2);
 });

@@ -4,7 +4,7 @@ import { languageHasLessons } from "../../course/map/available-lessons.ts";
 import { watchBackground } from "../account/background-timeout.ts";
 import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
-import { ScreenBase } from "../account/screen-base.ts";
+import { ScreenNavigation } from "../account/screen-navigation.ts";
 import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
 import { createBrowserPlatform } from "../platform/platform.ts";
 import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
@@ -16,7 +16,7 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  * What flash cards, language practice, pronunciation, audio course and progress get when they start: the
  * learner, the platform, and the ways to other screens.
  */
-export class SecondaryScreenContext extends ScreenBase {
+export class SecondaryScreenContext extends ScreenNavigation {
   openHome = (): void => this.openMenu("home");
   openPath = (): void => this.openMenu("guidedSection");
 

@@ -2,7 +2,7 @@ import { describe, expect, it, test } from "vitest";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
 import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
-import { fakePlatform, settled } from "../../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -60,9 +60,9 @@ async function openScreen(convo?: string, options: Partial<AudioOptions> = {}, r
   for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
   const player = new FakeBackgroundPlayer();
   const screen = new AudioScreen(new SecondaryScreenContext(platform, learner), player);
-  await settled();
+  await waitForPromises();
   const heard = async () => {
-    await settled();
+    await waitForPromises();
     return namesIn(player.sound);
   };
   return { screen, platform, learner, player, files, heard };
@@ -90,7 +90,7 @@ describe("a conversation", () => {
   it("is played as one sound that contains all pauses", async () => {
     const { screen, player } = await openScreen("2", { interval: "1 second" });
     screen.startAudio();
-    await settled();
+    await waitForPromises();
     const before = 504;
     expect(contentsOf(player.sound).slice(0, 9)).toEqual([
       ...[before, "audio/title2", 1512],
@@ -106,7 +106,7 @@ describe("a conversation", () => {
     screen.startAudio();
     expect(platform.device.awake).toBe(true);
     expect(readStored(learner, activityCalendar)).toMatchObject([{ courseUsed: true }]);
-    await settled();
+    await waitForPromises();
     // Jumps just past the title, which takes 2.04 seconds, and the first line, which takes 4.608 seconds.
     player.reach(2.04 + 4.608 + 0.1);
     expect(screen.heardShare.value).toBe(1 / 25);
@@ -127,7 +127,7 @@ describe("a conversation", () => {
         english: "Play after",
       });
       screen.startAudio();
-      await settled();
+      await waitForPromises();
       // Jumps into the second line, which begins after the title and the first line.
       player.reach(2.04 + 6.072 + seconds);
       screen.stopAtLine();
@@ -183,7 +183,7 @@ describe("a conversation", () => {
     screen.startAudio();
     expect([await heard(), screen.playback.isLoading.value]).toEqual([[], true]);
     making.get("/convo/audio/title3.mp3")!();
-    await settled();
+    await waitForPromises();
     platform.clock.advance(1000);
     const first = await heard();
     expect([first[0], first.at(-1), screen.playback.isLoading.value]).toEqual([
@@ -192,7 +192,7 @@ describe("a conversation", () => {
       false,
     ]);
     making.get("/convo/3/sounds/1slow2.mp3")!();
-    await settled();
+    await waitForPromises();
     player.end();
     const second = await heard();
     expect([second[0], second.at(-1)]).toEqual(["audio/engA28", "endSound"]);
@@ -205,14 +205,14 @@ describe("a conversation", () => {
     const { screen, player, heard, files, platform } = await openScreen("2", { whenDone: "Play next" });
     platform.device.online = why !== "offline";
     screen.startAudio();
-    await settled();
+    await waitForPromises();
     for (const path of Object.keys(files)) if (path.endsWith(".mp3")) delete files[path];
     for (const next of [3, 4, 5]) {
       player.end();
       expect((await heard())[0]).toBe(`audio/title${next}`);
     }
     player.end();
-    await settled();
+    await waitForPromises();
     const { isPlaying, stopReason, conversationNumber } = screen;
     expect([isPlaying.value, stopReason.value, conversationNumber.value]).toEqual([false, why, 6]);
   });
@@ -220,7 +220,7 @@ describe("a conversation", () => {
   it("shows its title on a locked phone, whose buttons change the line or the conversation", async () => {
     const { screen, player, heard } = await openScreen("2", { interval: "1 second" });
     screen.startAudio();
-    await settled();
+    await waitForPromises();
     player.reach(2.04 + 4.608 + 0.1);
     player.buttons!.seekbackward();
     expect([player.title, (await heard())[0]]).toEqual(["Meeting a friend", "audio/engA14"]);

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
-import { fakePlatform, settled } from "../../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
@@ -24,7 +24,7 @@ async function openScreen(
     learner.storedTexts.set(key, value);
   }
   const screen = new FlashScreen(new SecondaryScreenContext(platform, learner));
-  await settled();
+  await waitForPromises();
   return { screen, platform, learner };
 }
 
@@ -39,7 +39,7 @@ it("shows a card more or less often, removes it with its last copy, and sends ea
     platform.clock.advance(1000);
     // An answer while the next card loads has no effect.
     act();
-    await settled();
+    await waitForPromises();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
   };
   expect(await answer(screen.showMore)).toBe("16|1|c|3:99|1|a");
@@ -57,7 +57,7 @@ it("doesn't claim a change that the full device can't store", async () => {
     answer();
     expect([screen.notice.value, screen.copies.value]).toEqual([null, 3]);
     platform.clock.advance(1000);
-    await settled();
+    await waitForPromises();
   }
   expect(learner.sent.filter(([field]) => field === "cards")).toEqual([]);
 });
@@ -69,7 +69,7 @@ it("loads a lesson once, skips cards whose lesson can't be loaded, and plays the
   // Simulates a lost connection. The current lesson is still cached.
   platform.requests.files = {};
   screen.nextCard();
-  await settled();
+  await waitForPromises();
   expect([...seen, english(screen)].sort()).toEqual(["Bread", "Soup"]);
   platform.clock.advance(500);
   expect(speech.played).toEqual([]);
@@ -79,7 +79,7 @@ it("loads a lesson once, skips cards whose lesson can't be loaded, and plays the
   screen.flipCard();
   expect(speech.playing).toBe(true);
   screen.nextCard();
-  await settled();
+  await waitForPromises();
   expect(speech.playing).toBe(false);
 });
 
@@ -87,7 +87,7 @@ it("filters cards by module or chosen lessons, and deletes those of a module or 
   const { screen, learner } = await openScreen("16|1|c:16|2|c:10|1|a", { flashCate: "convo" });
   expect(screen.emptyReason.value).toBe("none in category");
   screen.switchFilter();
-  await settled();
+  await waitForPromises();
   expect([screen.filter.value, screen.visibleCards.value, screen.emptyReason.value]).toEqual([
     "custom",
     3,
@@ -96,7 +96,7 @@ it("filters cards by module or chosen lessons, and deletes those of a module or 
   screen.panel.value = "lessons";
   screen.chooseLessons(["a10", "c16"], false);
   screen.closePanel();
-  await settled();
+  await waitForPromises();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
   expect(readStored(learner, storedChosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
@@ -104,7 +104,7 @@ it("filters cards by module or chosen lessons, and deletes those of a module or 
   screen.deleteCards("category");
   expect(learner.storedTexts.get("cardsSTORE")).toBe("10|1|a");
   screen.deleteCards("all");
-  await settled();
+  await waitForPromises();
   expect([screen.emptyReason.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
 });
 

@@ -1,6 +1,6 @@
 import type { Lesson } from "../../../course/lessons.ts";
 import { logOutAllWindows } from "../../account/remembered-login.ts";
-import { ScreenBase } from "../../account/screen-base.ts";
+import { ScreenNavigation } from "../../account/screen-navigation.ts";
 import { endSession } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -10,7 +10,7 @@ import type { DownloadAndInstallButtons } from "../../web-app/download-and-insta
 
 const leaveAfterMs = 100;
 
-export class ScreenOpener extends ScreenBase {
+export class ScreenOpener extends ScreenNavigation {
   /** `saveScroll` is called before another screen opens, so that the home screen can restore its scroll position. */
   constructor(
     platform: Platform,

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { standaloneSentences } from "../../exercise/language-practice-sentences.ts";
-import { fakePlatform, settled } from "../../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
@@ -50,7 +50,7 @@ it("counts right answers in a row, stores the highest count, and ends when no se
   const { screen, platform, learner } = openScreen();
   screen.chooseSkill("3");
   screen.practiceRandom("easy");
-  await settled();
+  await waitForPromises();
   const practice = screen.practice.value!;
   expect(practice.sentence.value?.english).toBe("The keys.");
 
@@ -60,10 +60,10 @@ it("counts right answers in a row, stores the highest count, and ends when no se
   wrong.move(0, 1);
   wrong.checkOrder();
   platform.clock.advance(2000);
-  await settled();
+  await waitForPromises();
   answerInOrder(practice, ["tengo", "dos", "gatos"]);
   platform.clock.advance(2300);
-  await settled();
+  await waitForPromises();
   expect([practice.streak.value, practice.best.value, practice.noSentenceReason.value]).toEqual([
     2,
     2,
@@ -87,7 +87,7 @@ it("ignores a sentence that loads after the learner has gone on to the next", as
   void practice.next();
   found[1]!(second!);
   found[0]!(first!);
-  await settled();
+  await waitForPromises();
   expect(practice.sentence.value).toBe(second);
 });
 
@@ -95,7 +95,7 @@ it("counts only the first answer to a typed sentence", async () => {
   const { screen } = openScreen();
   screen.chooseSkill("4");
   screen.practiceRandom("easy");
-  await settled();
+  await waitForPromises();
   const practice = screen.practice.value!;
   const streaks = [["las llaves"], ["no", "tengo dos gatos"]].map(async (answers) => {
     const writing = new WritingTask(practice, practice.sentence.value!);
@@ -126,7 +126,7 @@ it("stops searching when no recording loads, and continues when the connection i
   };
   screen.chooseSkill("3");
   screen.practiceRandom("easy");
-  await settled();
+  await waitForPromises();
   const practice = screen.practice.value!;
   expect([tries, practice.noSentenceReason.value]).toEqual([3, "out of reach"]);
   platform.sound.prepare = async () => true;
@@ -146,7 +146,7 @@ it("uses a sentence whose recording loads late, instead of always trying new one
   };
   screen.chooseSkill("3");
   screen.practiceRandom("easy");
-  await settled();
+  await waitForPromises();
   expect(screen.practice.value!.sentence.value?.fast).toBe(asked[0]);
   expect(new Set(asked).size).toBe(2);
 });
@@ -158,7 +158,7 @@ it("practices the sentences of flash cards if there are at least six, each sente
   const { screen } = openScreen({ cardsSTORE: `${five}:${noSentences}:3|2|b` });
   expect(screen.hasEnoughCards).toBe(true);
   screen.practiceCards();
-  await settled();
+  await waitForPromises();
   const practice = screen.practice.value!;
   const seen = [];
   for (; practice.sentence.value; await practice.next()) seen.push(practice.sentence.value.foreign);
@@ -173,7 +173,7 @@ it.each<[CountedSkill, string[], number]>([
   const { speech } = platform.sound;
   screen.chooseSkill(level);
   screen.practiceRandom("easy");
-  await settled();
+  await waitForPromises();
   const practice = screen.practice.value!;
   const speaking = new SpeakingTask(practice, practice.sentence.value!, level);
   const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
@@ -187,7 +187,7 @@ it.each<[CountedSkill, string[], number]>([
   platform.clock.advance(estimatedSpeakingMs("Las llaves.") * patience - 1);
   expect(speaking.step.value).toBe("recording");
   platform.clock.advance(1);
-  await settled();
+  await waitForPromises();
   speech.end();
   speech.end();
   expect([heard(), speaking.isCompared.value]).toEqual([["recording1", "Las llaves."], true]);
@@ -198,7 +198,7 @@ it.each<[CountedSkill, string[], number]>([
   platform.microphone.isEmpty = true;
   await speaking.recordSound();
   platform.clock.advance(9000);
-  await settled();
+  await waitForPromises();
   expect([speaking.step.value, speaking.canRecord.value, practice.streak.value]).toEqual(["empty", true, 1]);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
@@ -214,7 +214,7 @@ it("practices the lines of a conversation, and resumes each skill where the lear
   const content = { lessonTitle: "Hobbies", items: lines.map((line) => itemForTests(line)) };
   const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);
   screen.chooseSkill("3");
-  await settled();
+  await waitForPromises();
   const practice = screen.practice.value!;
   expect([screen.conversation!.title.value, practice.sentence.value?.foreign]).toEqual(["Hobbies", lines[0]]);
   expect(learner.storedTexts.get("convoBonus12|3")).toBe("-1");
@@ -228,7 +228,7 @@ it("practices the lines of a conversation, and resumes each skill where the lear
   screen.chooseSkill("3");
   expect(screen.stage.value).toBe("resuming");
   platform.clock.advance(1000);
-  await settled();
+  await waitForPromises();
   const resumed = screen.practice.value!;
   expect(resumed.sentence.value?.foreign).toBe(lines[2]);
   await resumed.next();
@@ -256,7 +256,7 @@ it("keeps the title of a conversation if an earlier request fails after a later 
   platform.requests.read = read;
   await conversation.sentenceSource("3")();
   fail();
-  await settled();
+  await waitForPromises();
   expect(conversation.title.value).toBe("Hobbies");
 });
 

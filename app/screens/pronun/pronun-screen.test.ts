@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import { fakePlatform, settled } from "../../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
@@ -58,7 +58,7 @@ it("records a word, then plays the learner and the native speakers", async () =>
   await recording;
   expect([screen.step.value, screen.timerBar.value?.ms]).toEqual(["recording", 2000]);
   platform.clock.advance(2000);
-  await settled();
+  await waitForPromises();
   expect(screen.step.value).toBe("you");
   expect(hear(2)).toEqual(["recording1", "fpronun2"]);
   expect([screen.step.value, screen.stage.value]).toEqual(["idle", "compared"]);
@@ -77,7 +77,7 @@ it.each<[string, (screen: PronunScreen) => void]>([
   await screen.recordSound();
   interrupt(screen);
   platform.clock.advance(5000);
-  await settled();
+  await waitForPromises();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
   // Interrupts the app while the browser asks for permission to use the microphone.
@@ -97,7 +97,7 @@ it.each(["noMicrophone", "refused", "empty"] as const)(
     hear(1);
     await screen.recordSound();
     platform.clock.advance(2000);
-    await settled();
+    await waitForPromises();
     expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
     platform.microphone.error = null;
     await screen.recordSound();

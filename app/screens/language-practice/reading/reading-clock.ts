@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { ScreenBase } from "../../../account/screen-base.ts";
+import type { ScreenNavigation } from "../../../account/screen-navigation.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
@@ -15,7 +15,7 @@ export class ReadingClock {
   private unsavedSeconds = 0;
   private readonly scope;
 
-  constructor(private readonly context: Pick<ScreenBase, "platform" | "learner">) {
+  constructor(private readonly context: Pick<ScreenNavigation, "platform" | "learner">) {
     const { scope, appEvents } = context.platform;
     this.scope = scope;
     // Saves the reading time when the app goes to the background, because the learner may not return.

@@ -11,7 +11,7 @@ import { isInOfflineMode } from "./offline-state.ts";
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
-export class ScreenBase {
+export class ScreenNavigation {
   readonly isLeaving = signal(false);
   private recordedDay = "";
 
