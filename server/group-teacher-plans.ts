@@ -3,7 +3,7 @@
 // too.
 
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
+import { containsTeacherPlan } from "../app/progress/path-choice.ts";
 import {
   formatPlanEntry,
   formatTeacherPlan,
@@ -49,7 +49,7 @@ export class GroupTeacherPlans {
     const plans = new Map<string, TeacherPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
-      if (!countsAsTeacherPlan(text))
+      if (!containsTeacherPlan(text))
         return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
       const plan = plans.get(text) ?? parseTeacherPlan(text);
       plans.set(text, plan);
@@ -144,7 +144,7 @@ export class GroupTeacherPlans {
 
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
-    return countsAsTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
+    return containsTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
   /** Swaps each member's plan with the previous one. A second call undoes the first. */

@@ -1,4 +1,4 @@
-import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
+import { containsTeacherPlan } from "../app/progress/path-choice.ts";
 import {
   formatPlanEntry,
   parseTeacherPlan,
@@ -142,7 +142,7 @@ function currentIndex(
 }
 
 /** Lengthens a short title, because apps ignore very short plans. */
-const planTitle = (text: string) => (countsAsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
+const planTitle = (text: string) => (containsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 /** Returns a message if something is missing or wrong. */
 function typedEntry(kind: "section" | "note" | "link", form: URLSearchParams): TeacherPlanEntry | string {

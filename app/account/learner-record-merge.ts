@@ -6,7 +6,7 @@ import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord, type RecordFieldName } from "../progress/learner-record-fields.ts";
 import {
   choosePath,
-  countsAsTeacherPlan,
+  containsTeacherPlan,
   forgetPathChoice,
   updatePathChoice,
 } from "../progress/path-choice.ts";
@@ -199,7 +199,7 @@ function storeServerFields(learner: Learner, record: LearnerRecord): void {
 }
 
 function storeTeacherPlan(learner: Learner, plan: string): void {
-  const isPlan = countsAsTeacherPlan(plan);
+  const isPlan = containsTeacherPlan(plan);
   // A new or changed teacher's plan replaces the learning path that the learner has chosen.
   if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePath(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");

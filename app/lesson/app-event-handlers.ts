@@ -1,6 +1,6 @@
 import { watchBackground } from "../account/background-timeout.ts";
 import { buildFeatures } from "../config.ts";
-import { handleBackButton } from "../platform/back-navigation.ts";
+import { addBackButtonHandler } from "../platform/back-button.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
@@ -24,6 +24,6 @@ export function handleAppEvents(page: LessonPageState, returnToLogin: () => void
       if (page.options.value.music === "on") sound.music.play();
     },
   });
-  handleBackButton(page.platform, page);
+  addBackButtonHandler(page.platform, page);
   appEvents.on("menubutton", () => appEvents.leaveApp());
 }

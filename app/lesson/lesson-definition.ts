@@ -5,7 +5,7 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { LessonGroupName, ModuleKey, ScoreSlot } from "../../course/modules.ts";
-import type { BackNavigation } from "../platform/back-navigation.ts";
+import type { BackButtonHandler } from "../platform/back-button.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -109,7 +109,7 @@ export interface LessonDefinition {
 }
 
 /** The part of the lesson page that shows exercises. `app/exercise` implements it. */
-export interface ExerciseArea extends BackNavigation {
+export interface ExerciseArea extends BackButtonHandler {
   ExerciseView: ComponentType;
   Banner: ComponentType;
   /** Opens the exercise menu. With `isRevision`, the next exercise asks only the questions missed in the last one. */

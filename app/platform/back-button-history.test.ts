@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { expect, test, vi } from "vitest";
-import { BackButtonHistory, type HistoryChange, historyChangeFor } from "./back-button-history.ts";
+import { BackButtonHistory, type HistoryChange, historyChangeWhenPageOpens } from "./back-button-history.ts";
 import { fakeStore } from "./text-store.ts";
 
 const add: HistoryChange = { way: "add" };
@@ -39,7 +39,7 @@ test.each<[what: string, opened: string, from: string, below: string[], HistoryC
   ["flash cards that were left last", "flash/index?extra=true", "home", [], add],
   ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], replace(0)],
 ])("changes the browser's history for %s", (_, opened, from, below, opening) => {
-  expect(historyChangeFor(opened, from, below)).toEqual(opening);
+  expect(historyChangeWhenPageOpens(opened, from, below)).toEqual(opening);
 });
 
 test("a page that was left opens no other page later", async () => {

@@ -1,6 +1,6 @@
 import { effect } from "@preact/signals";
 import { addressOf, parametersOf, parentAddressOf, placeFromPath } from "../screen-addresses.ts";
-import type { BackNavigation } from "./back-navigation.ts";
+import type { BackButtonHandler } from "./back-button.ts";
 import type { TextStore } from "./text-store.ts";
 
 interface HistoryState {
@@ -22,7 +22,7 @@ export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: n
  * Returns how the browser's history changes when a page opens. Afterwards, the browser's Back leads to the same
  * screen as the back arrow in the app's bar.
  */
-export function historyChangeFor(
+export function historyChangeWhenPageOpens(
   address: string,
   current: string,
   earlier: readonly string[],
@@ -100,7 +100,7 @@ export class BackButtonHistory {
     const { here } = this;
     const { below, stepsInside } = this.state;
     const earlierPages = below.slice(0, below.length - stepsInside);
-    const change = historyChangeFor(address, here, earlierPages);
+    const change = historyChangeWhenPageOpens(address, here, earlierPages);
     if (change.way === "add") {
       this.handOver({ to: address, below: [...below, here] });
       this.view.location.assign(`/${address}`);
@@ -144,10 +144,10 @@ export class BackButtonHistory {
    * Keeps one history entry for each open panel and inner view of the page (`backStepsInPage`), and closes the last one
    * at the browser's Back.
    */
-  follow(backNavigation: BackNavigation): void {
+  follow(handler: BackButtonHandler): void {
     const adjustEntries = async (): Promise<void> => {
       if (this.pendingStep || this.isLeaving) return;
-      const missing = backNavigation.backStepsInPage - this.state.stepsInside;
+      const missing = handler.backStepsInPage - this.state.stepsInside;
       if (missing > 0) {
         this.addStep();
         adjustEntries();
@@ -157,7 +157,7 @@ export class BackButtonHistory {
       }
     };
     effect(() => {
-      void backNavigation.backStepsInPage;
+      void handler.backStepsInPage;
       // Waits for a moment, because often one panel closes as another opens.
       queueMicrotask(adjustEntries);
     });
@@ -165,7 +165,7 @@ export class BackButtonHistory {
       if (this.pendingStep) return;
       // If another page was loading, Back has stopped it, and the learner stays on this one.
       this.isLeaving = false;
-      if (backNavigation.backStepsInPage > this.state.stepsInside) backNavigation.goBack();
+      if (handler.backStepsInPage > this.state.stepsInside) handler.goBack();
       else adjustEntries();
     });
   }

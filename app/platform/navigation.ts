@@ -5,8 +5,8 @@ import {
   parametersOf,
   placeFromPath,
 } from "../screen-addresses.ts";
+import type { BackButtonHandler } from "./back-button.ts";
 import { BackButtonHistory } from "./back-button-history.ts";
-import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
 export interface Navigation {
@@ -18,7 +18,7 @@ export interface Navigation {
   openInParentWindow(place: Place): void;
   /** Opens an address that was stored. Check it with `resumableAddress` first, or this may fail. */
   openStored(address: string): void;
-  follow(backNavigation: BackNavigation): void;
+  follow(handler: BackButtonHandler): void;
 }
 
 export function createBrowserNavigation(session: TextStore): Navigation {
@@ -36,7 +36,7 @@ export function createBrowserNavigation(session: TextStore): Navigation {
       const [path = "", query = ""] = address.split("?");
       void history.open(addressOf(placeFromPath(path)!, parametersOf(query)));
     },
-    follow: (backNavigation) => history.follow(backNavigation),
+    follow: (handler) => history.follow(handler),
   };
 }
 

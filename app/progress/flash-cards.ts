@@ -1,6 +1,6 @@
 import type { Card } from "../../course/lesson-content.ts";
 import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
-import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
+import { type EntriesByName, type ListMerger, mergeByName } from "./list-merge.ts";
 import { entriesOf, parseNumber, type SyncedList } from "./stored-list.ts";
 
 export const flashCards: SyncedList<readonly Card[]> = {
@@ -14,7 +14,7 @@ export const flashCards: SyncedList<readonly Card[]> = {
  * Maps the name of each stored flash card to the number of its copies in the learner's deck. The name "12|5|a"
  * means item 5 of lesson 12 in the module with the letter "a". An empty list may be stored as "0".
  */
-function copiesByCard(text: string): NamedEntries {
+function copiesByCard(text: string): EntriesByName {
   return new Map(
     entriesOf(text).flatMap((entry): [string, string][] => {
       const [lesson, item, letter, copies = "1"] = entry.split("|");

@@ -1,12 +1,12 @@
 import type { ModuleKey } from "../../course/modules.ts";
-import { entriesOf, parseNumberUpTo, type SyncedList, withItemAt } from "./stored-list.ts";
+import { entriesOf, parseNumberIfAtMost, type SyncedList, withItemAt } from "./stored-list.ts";
 
 /** How well the learner thinks they know each lesson, from 1 to 4. 0 if they haven't said it yet. */
 export function knowledgeLevels(module: ModuleKey): SyncedList<readonly number[]> {
   return {
     key: `starSTORE${module}`,
     field: `${module}Stars`,
-    parse: (text) => entriesOf(text).map((entry) => parseNumberUpTo(entry, 4)),
+    parse: (text) => entriesOf(text).map((entry) => parseNumberIfAtMost(entry, 4)),
     format: (levels) => levels.join(":"),
   };
 }

@@ -96,17 +96,17 @@ export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
   }).join(":");
 };
 
-/** The entries of a list by their names, for example by flash card. A missing name means the entry "0". */
-export type NamedEntries = ReadonlyMap<string, string>;
+/** For example by flash card. A missing name means the entry "0". */
+export type EntriesByName = ReadonlyMap<string, string>;
 
 export function mergeByName(
-  ours: NamedEntries,
-  theirs: NamedEntries,
-  base: NamedEntries,
+  ours: EntriesByName,
+  theirs: EntriesByName,
+  base: EntriesByName,
   mergeEntry: EntryMerger,
 ): [name: string, entry: string][] {
   const names = new Set([...ours.keys(), ...theirs.keys(), ...base.keys()]);
-  const entryIn = (list: NamedEntries, name: string) => list.get(name) ?? "0";
+  const entryIn = (list: EntriesByName, name: string) => list.get(name) ?? "0";
   return [...names]
     .map((name): [string, string] => [
       name,
@@ -127,7 +127,7 @@ function largerNumber(one = "", other = ""): string {
 }
 
 export const keepOurs: EntryMerger = (ours) => ours;
-export const preferTheirs: EntryMerger = (ours, theirs) => (theirs === "0" ? ours : theirs);
+export const keepTheirsUnlessMissing: EntryMerger = (ours, theirs) => (theirs === "0" ? ours : theirs);
 /** If one entry is "0" (missing), returns the other one. Otherwise `mergeEntry` decides. */
 export const mergeUnlessMissing =
   (mergeEntry: EntryMerger): EntryMerger =>

@@ -9,7 +9,7 @@ export type PathChoice = "0" | "tavlo" | "teach";
 /** In characters. A shorter text is only the rest of a plan that was emptied. */
 const shortestPlanLength = 17;
 
-export function countsAsTeacherPlan(text: string | null): boolean {
+export function containsTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlanLength;
 }
 
@@ -19,7 +19,7 @@ export function countsAsTeacherPlan(text: string | null): boolean {
  */
 export function updatePathChoice({ storedTexts }: Learner): PathChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
-  if (countsAsTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
+  if (containsTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
     storedTexts.set("filterSTORE2", "teach");
   else if (storedTexts.get("filterSTORE2") === null) storedTexts.set("filterSTORE2", "0");
   const choice = storedTexts.get("filterSTORE2");

@@ -1,7 +1,7 @@
 import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
 import { type LessonPlace, resumableAddress } from "../screen-addresses.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
-import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
+import { type EntriesByName, type ListMerger, mergeByName } from "./list-merge.ts";
 import {
   entriesOf,
   parseNumber,
@@ -112,7 +112,7 @@ export function storeResumeState(storedTexts: StoredTexts, text: string): boolea
 
 export const mergeResumeStates: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [our, their, common] = [parseResumeState(ours), parseResumeState(theirs), parseResumeState(base)];
-  const itemsByLesson = ({ lessons }: typeof our): NamedEntries =>
+  const itemsByLesson = ({ lessons }: typeof our): EntriesByName =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
   const lessons = mergeByName(itemsByLesson(our), itemsByLesson(their), itemsByLesson(common), mergeEntry);
   return [

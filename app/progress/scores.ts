@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
-import { entriesOf, parseNumberUpTo, readStored, type SyncedList, withItemAt } from "./stored-list.ts";
+import { entriesOf, parseNumberIfAtMost, readStored, type SyncedList, withItemAt } from "./stored-list.ts";
 
 /**
  * The best percentage of each exercise of a lesson. All are 0 if the lesson was only heard. The list is empty
@@ -29,7 +29,7 @@ export function isScoredEntryWithoutMedal(entry = ""): boolean {
 }
 
 function parseLesson(entry: string): LessonScores {
-  return isEntryOfTakenLesson(entry) ? entry.split("|").map((score) => parseNumberUpTo(score, 100)) : [];
+  return isEntryOfTakenLesson(entry) ? entry.split("|").map((score) => parseNumberIfAtMost(score, 100)) : [];
 }
 
 const minScoresPerLesson = 4;

@@ -80,7 +80,7 @@ export function parseNumber(text: string | undefined): number {
  * Returns the whole number at the beginning of a text. Returns 0 if it is negative or above `max`, which
  * happens in a damaged store or a forged request.
  */
-export function parseNumberUpTo(text: string, max: number): number {
+export function parseNumberIfAtMost(text: string, max: number): number {
   const number = parseNumber(text);
   return number >= 0 && number <= max ? number : 0;
 }

@@ -14,10 +14,10 @@ import {
   type EntryMerger,
   keepLarger,
   keepOurs,
+  keepTheirsUnlessMissing,
   type ListMerger,
   mergeByPosition,
   mergeUnlessMissing,
-  preferTheirs,
 } from "./list-merge.ts";
 import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
@@ -75,11 +75,15 @@ export const syncedFields: readonly SyncedField[] = [
     mergeEntry: keepLarger,
     onlyRises: true,
   }),
-  listField(flashCards, { valueInNewAccount: "", mergeLists: mergeCards, mergeEntry: preferTheirs }),
+  listField(flashCards, {
+    valueInNewAccount: "",
+    mergeLists: mergeCards,
+    mergeEntry: keepTheirsUnlessMissing,
+  }),
   listField(pathPositions, {
     valueInNewAccount: "0",
     mergeLists: mergeByPosition,
-    mergeEntry: preferTheirs,
+    mergeEntry: keepTheirsUnlessMissing,
   }),
   listField(seenIntroTips, {
     valueInNewAccount: zeros(20),

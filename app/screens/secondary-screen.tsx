@@ -5,7 +5,7 @@ import { watchBackground } from "../account/background-timeout.ts";
 import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenNavigation } from "../account/screen-navigation.ts";
-import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
+import { addBackButtonHandler, type BackButtonHandler } from "../platform/back-button.ts";
 import { createBrowserPlatform } from "../platform/platform.ts";
 import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
@@ -34,12 +34,9 @@ interface SecondaryScreenOptions {
   needsLessons?: boolean;
 }
 
-/**
- * Starts a screen for the logged-in learner, or returns to the login if there is none. `show` renders the
- * screen, and returns what the Back button of the browser or device does there.
- */
+/** Starts a screen for the logged-in learner, or returns to the login if there is none. `show` renders it. */
 export function startSecondaryScreen(
-  show: (context: SecondaryScreenContext) => BackNavigation,
+  show: (context: SecondaryScreenContext) => BackButtonHandler,
   { staysOpenInBackground = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
   if (needsLessons && !languageHasLessons()) {
@@ -60,5 +57,5 @@ export function startSecondaryScreen(
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();
-  handleBackButton(platform, show(new SecondaryScreenContext(platform, learner)));
+  addBackButtonHandler(platform, show(new SecondaryScreenContext(platform, learner)));
 }

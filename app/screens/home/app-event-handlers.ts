@@ -1,6 +1,6 @@
 import { watchBackground } from "../../account/background-timeout.ts";
 import { wasUsedOffline } from "../../account/offline-state.ts";
-import { handleBackButton } from "../../platform/back-navigation.ts";
+import { addBackButtonHandler } from "../../platform/back-button.ts";
 import type { HomeState } from "./home-state.ts";
 
 export function handleAppEvents(home: HomeState): void {
@@ -16,7 +16,7 @@ export function handleAppEvents(home: HomeState): void {
   });
   void syncAccount(home);
   appEvents.on("online", () => void syncAccount(home));
-  handleBackButton(home.platform, {
+  addBackButtonHandler(home.platform, {
     get backStepsInPage() {
       return home.backStepsInPage;
     },

@@ -6,7 +6,7 @@ import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { beginSession } from "../../account/session.ts";
 import { buildFeatures, config } from "../../config.ts";
-import { closeOnBack } from "../../platform/back-navigation.ts";
+import { closeOnBack } from "../../platform/back-button.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
 import { fakeLearner } from "../../progress/learner.ts";

@@ -3,7 +3,7 @@ import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionOutsideMenuRow, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { countsAsTeacherPlan } from "../../progress/path-choice.ts";
+import { containsTeacherPlan } from "../../progress/path-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
 import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
@@ -195,9 +195,9 @@ describe("a teacher's plan", () => {
 
   it("is longer than the text that an empty plan leaves behind", () => {
     expect([
-      countsAsTeacherPlan("x".repeat(16)),
-      countsAsTeacherPlan("x".repeat(17)),
-      countsAsTeacherPlan(null),
+      containsTeacherPlan("x".repeat(16)),
+      containsTeacherPlan("x".repeat(17)),
+      containsTeacherPlan(null),
     ]).toEqual([false, true, false]);
   });
 });

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "./platform.ts";
 
-export interface BackNavigation {
+export interface BackButtonHandler {
   /**
    * How many times Back only closes something on this page, such as a panel or an exercise, before it leaves the page.
    */
@@ -34,11 +34,11 @@ export function closeOnBack(close: () => void): () => void {
 
 if (globalThis.window) window.closeOnBack = closeOnBack;
 
-export function handleBackButton(
+export function addBackButtonHandler(
   { appEvents, navigation }: Pick<Platform, "appEvents" | "navigation">,
-  screen: BackNavigation,
+  screen: BackButtonHandler,
 ): void {
-  const backNavigation: BackNavigation = {
+  const handler: BackButtonHandler = {
     get backStepsInPage() {
       return overlayClosers.value.length + screen.backStepsInPage;
     },
@@ -48,6 +48,6 @@ export function handleBackButton(
       else screen.goBack();
     },
   };
-  appEvents.on("backbutton", backNavigation.goBack);
-  navigation.follow(backNavigation);
+  appEvents.on("backbutton", handler.goBack);
+  navigation.follow(handler);
 }
