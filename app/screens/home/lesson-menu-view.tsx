@@ -3,14 +3,14 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/ho
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { practiceBreak } from "../../../course/map/recommended-paths.ts";
 import { CombinedPracticeRow } from "./combined-practice-row.tsx";
+import { CourseUpdateNotice } from "./course-update-notice.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LanguagePracticeRow } from "./language-practice-row.tsx";
 import { LessonMenuHeader } from "./lesson-menu-header.tsx";
-import { LessonMenuNotes } from "./lesson-menu-notes.tsx";
+import { LessonMenuIntroduction } from "./lesson-menu-introduction.tsx";
+import { LessonMenuProgress } from "./lesson-menu-progress.tsx";
 import { countRowsOfEarlierMenus, type LessonMenu } from "./lesson-menus.ts";
 import { LessonsRow } from "./lessons-row.tsx";
-import { PathUpdateNotice } from "./path-update-notice.tsx";
-import { ProgressPanel } from "./progress-panel.tsx";
 import { rowHeightVariables } from "./row-height-variables.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu-view.css";
@@ -41,7 +41,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const opensAtNext = next !== undefined && home.scroll.opensAtNextLesson(next);
   const nextLessonSlot = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
   // A path opens at its next lesson, unless the filter hides that lesson. A new path opens at its top, where
-  // notes explain it.
+  // an introduction explains it.
   const pathOpensAtTop = !plan && (nextLessonSlot < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -75,8 +75,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
         {home.filter.isOn && !plan && slots.length === 0 && (
           <p class="none-found">No lesson in this menu matches the filter.</p>
         )}
-        <PathUpdateNotice menu={menu} home={home} />
-        {!plan && !home.filter.isOn && <LessonMenuNotes menu={menu} home={home} />}
+        <CourseUpdateNotice menu={menu} home={home} />
+        {!plan && !home.filter.isOn && <LessonMenuIntroduction menu={menu} home={home} />}
         <Slots
           key={filter}
           slots={slots}
@@ -90,7 +90,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
       </main>
-      {isComplete && !plan && <ProgressPanel menu={menu} home={home} isOpen={isAtEnd} />}
+      {isComplete && !plan && <LessonMenuProgress menu={menu} home={home} isOpen={isAtEnd} />}
     </>
   );
 }

@@ -3,17 +3,19 @@ import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import { learningPathTexts } from "./tiles.ts";
 
-export function LessonMenuNotes({ menu, home }: { menu: LessonMenu; home: HomeState }) {
-  if (menu.isPath) return <PathNotes home={home} />;
-  return menu.module === "block" ? <BlockNotes home={home} /> : null;
+export function LessonMenuIntroduction({ menu, home }: { menu: LessonMenu; home: HomeState }) {
+  if (menu.isPath) return <PathIntroduction home={home} />;
+  return menu.module === "block" ? <GrammarIntroduction home={home} /> : null;
 }
 
-const Notes = ({ children }: { children: ComponentChildren }) => <div class="mainWarning">{children}</div>;
+const Introduction = ({ children }: { children: ComponentChildren }) => (
+  <div class="mainWarning">{children}</div>
+);
 
-function BlockNotes({ home }: { home: HomeState }) {
+function GrammarIntroduction({ home }: { home: HomeState }) {
   const isTeachers = home.paths.showsTeacherPlan;
   return (
-    <Notes>
+    <Introduction>
       <p>Each row teaches one part of the grammar, step by step. Its exercises come last.</p>
       <p>
         Not sure where to begin? The{" "}
@@ -22,13 +24,13 @@ function BlockNotes({ home }: { home: HomeState }) {
         </button>{" "}
         {isTeachers ? "has the lessons that your teacher chose." : "starts with the lessons that help most."}
       </p>
-    </Notes>
+    </Introduction>
   );
 }
 
-function PathNotes({ home }: { home: HomeState }) {
+function PathIntroduction({ home }: { home: HomeState }) {
   return (
-    <Notes>
+    <Introduction>
       <p>Take one lesson after the other: the one with the colored frame comes next.</p>
       <p>
         Looking for a verb? The{" "}
@@ -41,6 +43,6 @@ function PathNotes({ home }: { home: HomeState }) {
         </button>{" "}
         lesson.
       </p>
-    </Notes>
+    </Introduction>
   );
 }

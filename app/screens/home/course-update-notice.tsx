@@ -15,7 +15,7 @@ const notices = {
   },
 };
 
-export function PathUpdateNotice({ menu, home }: { menu: LessonMenu; home: HomeState }) {
+export function CourseUpdateNotice({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   const notice = home.paths.notice.value && notices[home.paths.notice.value];
   if (!notice?.menus.includes(menu.number)) return null;
   return (

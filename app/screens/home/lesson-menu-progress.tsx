@@ -6,7 +6,7 @@ import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
-import "./progress-panel.css";
+import "./lesson-menu-progress.css";
 
 const groupTitles = { ...lessonGroups, All: { title: "Program" }, AllVerb: modules.verb };
 const titleOf = (group: TotalsGroup) => `${groupTitles[group].title} progress`.toUpperCase();
@@ -21,7 +21,7 @@ interface ProgressPanelProps {
   isOpen: boolean;
 }
 
-export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
+export function LessonMenuProgress({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);
   const medals = home.progress.medalTotals.value[menu.progress];
