@@ -25,7 +25,7 @@ export interface LearnerResults {
   percentOfSounds: number | null;
 }
 
-export type StoredResults = Omit<LearnerResults, "days">;
+type StoredResults = Omit<LearnerResults, "days">;
 
 export function readStoredResults(learner: Learner): StoredResults {
   return {

@@ -9,7 +9,7 @@ import {
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { calendarMonth, firstDayOfMonth } from "./calendar.ts";
-import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
+import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
 import { trophyStates } from "./trophies.ts";
 
@@ -27,7 +27,7 @@ export class ProgressScreen {
   readonly today: Signal<Date>;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly ActivityDay[]>;
-  private readonly storedResults: StoredResults;
+  private readonly storedResults;
   private readonly hasTicked = signal(false);
 
   readonly results = computed(() => learnerResults(this.storedResults, this.days.value, this.today.value));

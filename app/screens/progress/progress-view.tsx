@@ -3,15 +3,15 @@ import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import { CalendarHelp } from "./calendar-help.tsx";
 import { CalendarView } from "./calendar-view.tsx";
 import { ExternalActivityChecklist } from "./external-activity-checklist.tsx";
+import { MetersAndFacts } from "./meters-and-facts.tsx";
 import type { ProgressScreen, ViewName } from "./progress-screen.ts";
-import { ProgressTabs } from "./progress-tabs.tsx";
 import { ProgressViewChooser } from "./progress-view-chooser.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./progress-view.css";
 
 const views = {
   choices: ProgressViewChooser,
-  progress: ProgressTabs,
+  progress: MetersAndFacts,
   calendar: CalendarView,
   trophies: TrophyBoard,
 };

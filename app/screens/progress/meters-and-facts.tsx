@@ -5,14 +5,14 @@ import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
 import { type MeterHeading, meterHeadings } from "./meter-headings.ts";
 import type { ProgressFact } from "./progress-facts.ts";
 import type { ProgressScreen, TabName } from "./progress-screen.ts";
-import "./progress-tabs.css";
+import "./meters-and-facts.css";
 
 const tabs: readonly [id: string, tab: TabName, title: string][] = [
   ["prog1", "meters", "Program\u00a0Progress"],
   ["prog2", "facts", "Progress\u00a0Fun\u00a0Facts"],
 ];
 
-export function ProgressTabs({ screen }: { screen: ProgressScreen }) {
+export function MetersAndFacts({ screen }: { screen: ProgressScreen }) {
   const { tab, facts, open } = screen;
   return (
     <>
