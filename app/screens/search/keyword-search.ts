@@ -199,7 +199,7 @@ export function rankedGroups(
     .map(({ group }) => group);
 }
 
-export function findInSentences(index: SearchIndex, typed: string): ContentHits {
+export function findLessonsContaining(index: SearchIndex, typed: string): ContentHits {
   const query = normalizeSentences(typed);
   const found = (module: ModuleKey) =>
     entriesOf(index, module, "otherText").flatMap((entry, lessonIndex): LessonKey[] =>

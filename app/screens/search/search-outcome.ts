@@ -3,7 +3,7 @@ import { type FuzzySearchResult, fuzzySearch } from "./fuzzy-search.ts";
 import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";
 import {
   allLessonsOfGroups,
-  findInSentences,
+  findLessonsContaining,
   findLessonsTeaching,
   grammarLessonsFor,
   type Relevances,
@@ -42,7 +42,7 @@ export function searchOutcomeOf({ index, texts }: SearchableTexts, typed: string
   const relevances = findLessonsTeaching(texts, typed);
   if (relevances.size)
     return { kind: "lessons", groups: rankedGroups(groupedLessons, withGrammar(relevances, grammar), typed) };
-  const { conversations, otherLessons } = findInSentences(index, typed);
+  const { conversations, otherLessons } = findLessonsContaining(index, typed);
   const found = {
     conversations: listedLessonsOf(conversations),
     otherLessons: listedLessonsOf(otherLessons),
