@@ -16,7 +16,7 @@ export const recordingErrorTexts: Record<RecordingError, string> = {
 export const isRecordingError = (step: string): step is RecordingError => step in recordingErrorTexts;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
-export interface TimerBarState {
+export interface TimerBarAnimation {
   count: number;
   ms: number;
 }
@@ -31,7 +31,7 @@ interface RecorderProps {
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
-  timerBar: TimerBarState | null;
+  timerBar: TimerBarAnimation | null;
 }
 
 export function VoiceRecorderControls(props: RecorderProps) {

@@ -9,8 +9,12 @@ interface RecordingEvents {
   failed(error: RecordingError): void;
 }
 
-/** Plays the learner's recording, or a native speaker's. */
-export function playVoice(speech: SoundChannel, address: string, volume: number, ended?: () => void): void {
+export function playRecording(
+  speech: SoundChannel,
+  address: string,
+  volume: number,
+  ended?: () => void,
+): void {
   speech.load(address, { ended });
   speech.volume = volume;
   speech.play();

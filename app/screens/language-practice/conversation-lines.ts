@@ -5,7 +5,7 @@ import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { lessonContentAddress } from "../../screen-addresses.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
-import type { SentenceSource } from "./sentence-picker.ts";
+import type { FindNextSentence } from "./sentence-picker.ts";
 
 const minLength = 11;
 
@@ -49,7 +49,7 @@ export class ConversationLines {
     this.context.learner.storedTexts.remove(this.storeKeyOf(skill));
   }
 
-  sentenceSource(skill: CountedSkill): SentenceSource {
+  linesFor(skill: CountedSkill): FindNextSentence {
     const { storedTexts } = this.context.learner;
     const key = this.storeKeyOf(skill);
     // The stored number is one less than the index of the line: "-1" stands for the first line.

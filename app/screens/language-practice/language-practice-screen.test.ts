@@ -254,7 +254,7 @@ it("keeps the title of a conversation if an earlier request fails after a later 
   platform.requests.read = () => new Promise((done) => (fail = () => done(null)));
   const conversation = new ConversationLines(screen.context, 12);
   platform.requests.read = read;
-  await conversation.sentenceSource("3")();
+  await conversation.linesFor("3")();
   fail();
   await waitForPromises();
   expect(conversation.title.value).toBe("Hobbies");

@@ -16,7 +16,7 @@ import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { PracticeSession } from "./practice-session.ts";
 import { ReadingPractice } from "./reading/reading-practice.ts";
-import { SentencePicker, type SentenceSource } from "./sentence-picker.ts";
+import { type FindNextSentence, SentencePicker } from "./sentence-picker.ts";
 
 type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type PanelName = "lengths" | "dictionary" | "menu" | "help";
@@ -86,7 +86,7 @@ export class LanguagePracticeScreen {
 
   private practiceConversation(conversation: ConversationLines): void {
     const skill = this.skill.value;
-    const start = () => this.startPractice(conversation.sentenceSource(skill), null);
+    const start = () => this.startPractice(conversation.linesFor(skill), null);
     if (!conversation.hasStoredLine(skill)) {
       start();
       return;
@@ -117,12 +117,12 @@ export class LanguagePracticeScreen {
     this.startPractice(this.sentences.ofCards(this.cards), counter);
   };
 
-  private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
+  private startPractice(findNextSentence: FindNextSentence, counter: PracticeSession["counter"]): void {
     playSoundEffect(this.context.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";
-    this.practice.value = new PracticeSession(this.context, source, counter);
+    this.practice.value = new PracticeSession(this.context, findNextSentence, counter);
   }
 
   showSkills = (): void => {

@@ -8,8 +8,8 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
-import { playVoice } from "../voice-recording.ts";
-import type { NoSentenceReason, SentenceSource } from "./sentence-picker.ts";
+import { playRecording } from "../voice-recording.ts";
+import type { FindNextSentence, NoSentenceReason } from "./sentence-picker.ts";
 
 const openingEffect = "opening effect";
 const openingEffectMs = 800;
@@ -26,7 +26,7 @@ export class PracticeSession {
 
   constructor(
     readonly context: SecondaryScreenContext,
-    private readonly source: SentenceSource,
+    private readonly findNextSentence: FindNextSentence,
     /**
      * Where results are stored. Null if they aren't counted: for the lines of a conversation, and for typed
      * sentences from flash cards.
@@ -53,7 +53,7 @@ export class PracticeSession {
     this.sentenceScope = sentenceScope;
     this.sentence.value = null;
     this.noSentenceReason.value = null;
-    const found = await this.source();
+    const found = await this.findNextSentence();
     if (sentenceScope.ended) return;
     if (typeof found === "string") this.noSentenceReason.value = found;
     else this.sentence.value = found;
@@ -68,7 +68,7 @@ export class PracticeSession {
   playSentence = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
     const sentence = this.sentence.value;
     if (!sentence) return;
-    const play = () => playVoice(this.context.platform.sound.speech, sentence[speed], volume, ended);
+    const play = () => playRecording(this.context.platform.sound.speech, sentence[speed], volume, ended);
     if (this.context.platform.scope.pending(openingEffect)) this.playFirstSentence = play;
     else play();
   };

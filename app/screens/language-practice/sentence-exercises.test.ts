@@ -9,7 +9,7 @@ import {
 import { isInOrder, newWordOrder, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
 import {
   checkWrittenAnswer,
-  countWordsToType,
+  countWordsLeftToType,
   type MarkedPiece,
   sentenceWithBlanks,
   verdictText,
@@ -119,5 +119,8 @@ test.each([
   ["está el sur oeste hoy", -1, "¿está el sur-oeste?"],
 ])("shows blanks for the words that are missing after '%s'", (answer, left, guide) => {
   const sentence = "¿Está el sur-oeste?";
-  expect([countWordsToType(sentence, answer), sentenceWithBlanks(sentence, answer)]).toEqual([left, guide]);
+  expect([countWordsLeftToType(sentence, answer), sentenceWithBlanks(sentence, answer)]).toEqual([
+    left,
+    guide,
+  ]);
 });

@@ -19,7 +19,7 @@ import { lessonContentAddress } from "../../screen-addresses.ts";
 /** "no more" if all sentences were practiced, "out of reach" if the remaining ones can't be loaded now. */
 export type NoSentenceReason = "no more" | "out of reach";
 
-export type SentenceSource = () => Promise<PlainSentence | NoSentenceReason>;
+export type FindNextSentence = () => Promise<PlainSentence | NoSentenceReason>;
 
 /**
  * How long the app looks for a sentence with a recording that loads. On a dead connection, each recording
@@ -35,7 +35,7 @@ export class SentencePicker {
   constructor(private readonly platform: Platform) {}
 
   random =
-    (length: SentenceLength): SentenceSource =>
+    (length: SentenceLength): FindNextSentence =>
     async () => {
       const all = this.all.get(length);
       if (all) return this.drawSentence(all);
@@ -90,7 +90,7 @@ export class SentencePicker {
     return sentences.filter(({ fast }) => !this.usedRecordings.has(fast));
   }
 
-  ofCards(cards: readonly Card[]): SentenceSource {
+  ofCards(cards: readonly Card[]): FindNextSentence {
     let left = [...cards];
     return async () => {
       const missed: Card[] = [];

@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { storedVolume } from "../../platform/app-volume.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
-import type { RecordingError, TimerBarState } from "../voice-recorder-controls.tsx";
-import { playVoice, recordLearner } from "../voice-recording.ts";
+import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import { playRecording, recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
 export type SpeakingStep = "idle" | "native" | "asking" | "recording" | "you" | RecordingError;
@@ -19,7 +19,7 @@ export class SpeakingTask {
   readonly step = signal<SpeakingStep>("idle");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
-  readonly timerBar = signal<TimerBarState | null>(null);
+  readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly nativeMs;
   /**
    * How long the learner is recorded. Learners get more time on the level that doesn't play the sentence
@@ -84,7 +84,7 @@ export class SpeakingTask {
   playAgain = (): void => {
     this.begin("you");
     this.startTimerBar(this.learnerMs);
-    playVoice(this.practice.context.platform.sound.speech, this.recordingPath, 1, () => {
+    playRecording(this.practice.context.platform.sound.speech, this.recordingPath, 1, () => {
       this.step.value = "native";
       this.startTimerBar(this.nativeMs + 200);
       this.practice.playSentence("fast", this.comparisonEnded, this.nativeVolume);

@@ -3,7 +3,7 @@ import type { PlainSentence } from "../../../course/lesson-content.ts";
 import type { PracticeSession } from "./practice-session.ts";
 import {
   checkWrittenAnswer,
-  countWordsToType,
+  countWordsLeftToType,
   isNearlyRight,
   sentenceWithBlanks,
   type WrittenResult,
@@ -15,7 +15,7 @@ export class WritingTask {
   readonly field = signal("");
   readonly result = signal<WrittenResult | null>(null);
   private wasSentenceShown = false;
-  readonly wordsLeft = computed(() => countWordsToType(this.sentence.foreign, this.field.value));
+  readonly wordsLeft = computed(() => countWordsLeftToType(this.sentence.foreign, this.field.value));
   readonly guide = computed(() => sentenceWithBlanks(this.sentence.foreign, this.field.value));
 
   constructor(

@@ -9,7 +9,7 @@ import { useEnterKey } from "./keyboard-shortcuts.ts";
 import type { TaskViewProps } from "./practice-session-view.tsx";
 import { WritingTask } from "./writing-task.ts";
 import {
-  countWordsToType,
+  countWordsLeftToType,
   isNearlyRight,
   type MarkedPiece,
   verdictText,
@@ -50,7 +50,7 @@ function Field({ writing, onHelp }: { writing: WritingTask; onHelp(): void }) {
       <AnswerField
         text={text}
         field={field}
-        placeholder={`Type ${countWordsToType(sentence.foreign, "")} Words Here...`}
+        placeholder={`Type ${countWordsLeftToType(sentence.foreign, "")} Words Here...`}
         onSubmit={writing.submit}
       />
       {/* Keeps the focus in the text field when a button is pressed. Otherwise the on-screen keyboard would close and move the buttons. */}

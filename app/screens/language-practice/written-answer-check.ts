@@ -121,7 +121,7 @@ export function verdictText(result: WrittenResult, hasStreak: boolean): string {
 
 const typedWords = (answer: string) => wordsIn(normalizeQuotes(answer).replace(/[:;,.!¡?¿]/g, ""));
 
-export const countWordsToType = (sentence: string, answer: string): number =>
+export const countWordsLeftToType = (sentence: string, answer: string): number =>
   wordsIn(sentence).length - typedWords(answer).length;
 
 export function sentenceWithBlanks(sentence: string, answer: string): string {

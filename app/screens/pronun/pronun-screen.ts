@@ -11,8 +11,8 @@ import {
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
-import type { RecordingError, TimerBarState } from "../voice-recorder-controls.tsx";
-import { playVoice, recordLearner } from "../voice-recording.ts";
+import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import { playRecording, recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
   labelEntryOf,
@@ -43,7 +43,7 @@ export class PronunScreen {
   readonly hasChosen = signal(false);
   readonly step = signal<RecorderStep>("idle");
   readonly stage = signal<WordStage>("unheard");
-  readonly timerBar = signal<TimerBarState | null>(null);
+  readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly progress;
 
   readonly sound = computed(() => soundNumberOf(this.currentEntry.value));
@@ -143,7 +143,7 @@ export class PronunScreen {
   private compare(): void {
     this.step.value = "you";
     this.startTimerBar(this.learnerMs);
-    playVoice(this.context.platform.sound.speech, this.recordingPath, 1, () =>
+    playRecording(this.context.platform.sound.speech, this.recordingPath, 1, () =>
       this.playNative(() => this.becomeIdle("compared"), true),
     );
   }
@@ -152,11 +152,16 @@ export class PronunScreen {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeMs);
     const { speech } = this.context.platform.sound;
-    playVoice(speech, addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]), nativeVolume, () => {
-      this.nativeMs = speech.duration * 1000 || usualMs;
-      if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
-      else then();
-    });
+    playRecording(
+      speech,
+      addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]),
+      nativeVolume,
+      () => {
+        this.nativeMs = speech.duration * 1000 || usualMs;
+        if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
+        else then();
+      },
+    );
   }
 
   private firstVoice(): NativeVoice {
