@@ -15,10 +15,10 @@ import { fakePlatform } from "./platform/fake-platform.ts";
 import { fakeStore } from "./platform/text-store.ts";
 import { activityCalendar } from "./progress/activity-calendar.ts";
 import { flashCards } from "./progress/flash-cards.ts";
-import { knowledgeLevels } from "./progress/knowledge-levels.ts";
 import { languagePracticeScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
+import { lessonKnowledgeLevels } from "./progress/lesson-knowledge-levels.ts";
 import { updatePathChoice } from "./progress/path-choice.ts";
 import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
@@ -91,7 +91,7 @@ test("a learner's progress can be read", async () => {
     readStored(learner, moduleScores(module)).flat().find(Boolean),
   );
   const starsOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
-    readStored(learner, knowledgeLevels(module)).find(Boolean),
+    readStored(learner, lessonKnowledgeLevels(module)).find(Boolean),
   );
   expect([scoresOf, starsOf]).toEqual([
     [90, 70, 60, 40],

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
+import { lessonKnowledgeLevels, withKnowledgeLevel } from "../progress/lesson-knowledge-levels.ts";
 import { moduleScores, withExerciseResult } from "../progress/scores.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { continueSession, learnerInSession } from "./logged-in-learner.ts";
@@ -26,7 +26,7 @@ test("the next page sends failed updates once the device is online", async () =>
   beginSession(lesson, { userEmail: "ana@example.org", scrambledPassword: "x" });
   lesson.requests.respond = () => ({ kind: "unsendable" });
   const learner = continueSession(lesson)!;
-  changeAndSend(learner, knowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 2, 4));
+  changeAndSend(learner, lessonKnowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 2, 4));
   changeAndSend(learner, moduleScores("block"), (all) => withExerciseResult("block", all, 2, 1, 90));
   lesson.scope.end();
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
+import { lessonKnowledgeLevels, withKnowledgeLevel } from "../progress/lesson-knowledge-levels.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { continueSession } from "./logged-in-learner.ts";
@@ -24,7 +24,7 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   const { sent } = platform.requests;
   const requestTo = (endpoint: string) => sent.findLast(({ address }) => address.includes(endpoint))!;
   const change = () =>
-    changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
+    changeAndSend(learner, lessonKnowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
   if (when === "before") change();
   const meeting = syncWithServer(platform);
   await inTurn();
@@ -36,7 +36,7 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   await inTurn();
   requestTo("getContent").answer(recordWith("4"));
   expect(await meeting).toBe("done");
-  expect(readStored(learner, knowledgeLevels("vocab"))[0]).toBe(4);
+  expect(readStored(learner, lessonKnowledgeLevels("vocab"))[0]).toBe(4);
 });
 
 test("progress made offline isn't sent to the account of a new owner of the e-mail", async () => {

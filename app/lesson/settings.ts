@@ -1,7 +1,11 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
-import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
 import type { Learner } from "../progress/learner.ts";
+import {
+  knowledgeLevelOfLesson,
+  lessonKnowledgeLevels,
+  withKnowledgeLevel,
+} from "../progress/lesson-knowledge-levels.ts";
 import {
   formatOptions,
   type ModuleOptions,
@@ -32,7 +36,7 @@ export class LessonSettings {
     this.storedMusic = this.options.value.music;
     this.isProgressShown = signal(learner.storedTexts.get("progTimer") !== "off");
     this.knowledgeLevel = signal(
-      knowledgeLevelOf(readStored(learner, knowledgeLevels(lesson.module)), lesson.lessonNumber),
+      knowledgeLevelOfLesson(readStored(learner, lessonKnowledgeLevels(lesson.module)), lesson.lessonNumber),
     );
   }
 
@@ -84,7 +88,7 @@ export class LessonSettings {
     const { module, lessonNumber } = this.lesson;
     this.knowledgeLevel.value = level;
     if (lessonNumber === 0) return;
-    changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
+    changeAndSend(this.learner, lessonKnowledgeLevels(module), (levels) =>
       withKnowledgeLevel(levels, lessonNumber, level),
     );
   }

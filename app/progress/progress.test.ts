@@ -9,9 +9,9 @@ import {
   withDayOfUse,
 } from "./activity-calendar.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
-import { knowledgeLevels, withKnowledgeLevel } from "./knowledge-levels.ts";
 import { languagePracticeScores, withPracticeCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
+import { lessonKnowledgeLevels, withKnowledgeLevel } from "./lesson-knowledge-levels.ts";
 import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
 import { readResumeState, resumePositions, storeResumeState, withResumePosition } from "./resume-state.ts";
@@ -29,9 +29,9 @@ describe("a stored list", () => {
   test("is read again before a change, then stored and sent", () => {
     const learner = fakeLearner();
     const otherWindow = { ...learner };
-    readStored(learner, knowledgeLevels("vocab"));
-    changeAndSend(otherWindow, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
-    changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2));
+    readStored(learner, lessonKnowledgeLevels("vocab"));
+    changeAndSend(otherWindow, lessonKnowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
+    changeAndSend(learner, lessonKnowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2));
     expect(learner.storedTexts.get("starSTOREvocab")).toBe("4:0:2");
     expect(learner.sent.at(-1)).toEqual(["vocabStars", "4:0:2"]);
   });
@@ -83,7 +83,7 @@ test.each([
   ],
   [
     "a knowledge level out of range counts as 0",
-    changed(knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2)),
+    changed(lessonKnowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2)),
     "9:-1",
     "0:0:2",
   ],

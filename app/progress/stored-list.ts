@@ -1,7 +1,7 @@
 // Reads and changes the lists that the device stores for a learner, and sends them to the account server:
 //
-//   const levels = readStored(learner, knowledgeLevels("block"));
-//   changeAndSend(learner, knowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 12, 3));
+//   const levels = readStored(learner, lessonKnowledgeLevels("block"));
+//   changeAndSend(learner, lessonKnowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 12, 3));
 //
 // Each change reads the list again, because another window may have changed it.
 

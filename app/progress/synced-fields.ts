@@ -4,11 +4,11 @@
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { activityCalendar, mergeActivityDays } from "./activity-calendar.ts";
 import { flashCards, mergeCards } from "./flash-cards.ts";
-import { knowledgeLevels } from "./knowledge-levels.ts";
 import { languagePracticeScores, mergeLanguagePracticeScores } from "./language-practice-scores.ts";
 import type { StoredTexts } from "./learner.ts";
 import { positionInRecord, type RecordFieldName } from "./learner-record-fields.ts";
 import { pathPositions } from "./learning-path-position.ts";
+import { lessonKnowledgeLevels } from "./lesson-knowledge-levels.ts";
 import {
   applyOurChanges,
   type EntryMerger,
@@ -120,7 +120,7 @@ function moduleFields(module: ModuleKey): SyncedField[] {
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
     },
-    listField(knowledgeLevels(module), levelsAndScores),
+    listField(lessonKnowledgeLevels(module), levelsAndScores),
     listField(moduleScores(module), { ...levelsAndScores, onlyRises: true, isAlwaysMerged: true }),
   ];
 }

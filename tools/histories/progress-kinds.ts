@@ -6,7 +6,6 @@ import {
   withDayOfUse,
 } from "../../app/progress/activity-calendar.ts";
 import { flashCards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
-import { knowledgeLevels, withKnowledgeLevel } from "../../app/progress/knowledge-levels.ts";
 import {
   countedSkills,
   languagePracticeScores,
@@ -16,6 +15,7 @@ import {
 import type { Learner } from "../../app/progress/learner.ts";
 import type { RequestFieldName } from "../../app/progress/learner-record-fields.ts";
 import { pathPositions } from "../../app/progress/learning-path-position.ts";
+import { lessonKnowledgeLevels, withKnowledgeLevel } from "../../app/progress/lesson-knowledge-levels.ts";
 import {
   isSoundCompleted,
   pronunciationProgress,
@@ -92,7 +92,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       { onlyRises: true },
     ),
     kind(
-      knowledgeLevels(module),
+      lessonKnowledgeLevels(module),
       (levels) => levels.entries(),
       (levels, random) => withKnowledgeLevel(levels, 1 + random(lessons), random(5)),
     ),

@@ -8,9 +8,9 @@ import { beginSession } from "../../account/session.ts";
 import { buildFeatures, config } from "../../config.ts";
 import { closeOnBack } from "../../platform/back-button.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
-import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
+import { lessonKnowledgeLevels, withKnowledgeLevel } from "../../progress/lesson-knowledge-levels.ts";
 import { changeAndSend, changeStored } from "../../progress/stored-list.ts";
 import { storedRecommendedPath } from "../../progress/stored-paths.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
@@ -155,7 +155,7 @@ it("clears a lesson's knowledge level if the same one is chosen again", () => {
   home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
   // Another window stores the level meanwhile, and this one still shows no stars.
-  changeStored(learner, knowledgeLevels("verb"), (levels) => withKnowledgeLevel(levels, 3, 2));
+  changeStored(learner, lessonKnowledgeLevels("verb"), (levels) => withKnowledgeLevel(levels, 3, 2));
   home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 2);
   expect(learner.storedTexts.get("starSTOREverb")).toBe("0:0:2");
 });
@@ -261,7 +261,7 @@ it("shows progress from another window when the learner comes back", () => {
     home.paths.progressOn("guidedSection")?.taken.size,
   ];
   expect(known()).toEqual([0, 0]);
-  changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 2, 4));
+  changeAndSend(learner, lessonKnowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 2, 4));
   recordLessonTaken(learner, { module: "vocab", lesson: 1 }, storedRecommendedPath);
   platform.appEvents.raise("resume");
   expect(known()).toEqual([4, 1]);

@@ -1,8 +1,12 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { valuesByModule } from "../../../course/modules.ts";
-import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
+import {
+  knowledgeLevelOfLesson,
+  lessonKnowledgeLevels,
+  withKnowledgeLevel,
+} from "../../progress/lesson-knowledge-levels.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
@@ -27,7 +31,7 @@ export class LearnerProgress {
   private readProgressByModule(): ProgressByModule {
     return {
       scores: valuesByModule((module) => readStored(this.learner, moduleScores(module))),
-      knowledgeLevels: valuesByModule((module) => readStored(this.learner, knowledgeLevels(module))),
+      knowledgeLevels: valuesByModule((module) => readStored(this.learner, lessonKnowledgeLevels(module))),
     };
   }
 
@@ -36,7 +40,7 @@ export class LearnerProgress {
     this.progressByModule.value = progressByModule;
     for (const [key, level] of this.knowledgeLevels) {
       const { module, number } = lessonOfKey(key);
-      level.value = knowledgeLevelOf(progressByModule.knowledgeLevels[module], number);
+      level.value = knowledgeLevelOfLesson(progressByModule.knowledgeLevels[module], number);
     }
     this.storeTotals();
   }
@@ -54,7 +58,9 @@ export class LearnerProgress {
   knowledgeLevelOf({ key, module, number }: Lesson): number {
     const known = this.knowledgeLevels.get(key);
     if (known) return known.value;
-    const level = signal(knowledgeLevelOf(this.progressByModule.peek().knowledgeLevels[module], number));
+    const level = signal(
+      knowledgeLevelOfLesson(this.progressByModule.peek().knowledgeLevels[module], number),
+    );
     this.knowledgeLevels.set(key, level);
     return level.value;
   }
@@ -63,11 +69,11 @@ export class LearnerProgress {
   changeKnowledgeLevel(lesson: Lesson, level: number): void {
     const { key, module, number } = lesson;
     const chosen = this.knowledgeLevelOf(lesson) === level ? 0 : level;
-    const levels = changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
+    const levels = changeAndSend(this.learner, lessonKnowledgeLevels(module), (levels) =>
       withKnowledgeLevel(levels, number, chosen),
     );
     const shown = this.knowledgeLevels.get(key);
-    if (shown) shown.value = knowledgeLevelOf(levels, number);
+    if (shown) shown.value = knowledgeLevelOfLesson(levels, number);
     const { scores, knowledgeLevels: all } = this.progressByModule.value;
     this.progressByModule.value = { scores, knowledgeLevels: { ...all, [module]: levels } };
     this.storeTotals();

@@ -1,8 +1,8 @@
 import { type Signal, signal } from "@preact/signals";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
+import { knowledgeLevelOfLesson } from "../../progress/lesson-knowledge-levels.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { averageScoreOfLesson, type ProgressByModule } from "./progress-totals.ts";
 
@@ -41,7 +41,7 @@ export function filteredItems<Item extends MenuItem>(
   const limit = Number.parseInt(filter, 10);
   if (filter.endsWith("star")) {
     return items.filter(({ lesson }) => {
-      const level = knowledgeLevelOf(progressByModule.knowledgeLevels[lesson.module], lesson.number);
+      const level = knowledgeLevelOfLesson(progressByModule.knowledgeLevels[lesson.module], lesson.number);
       return level >= 1 && level <= limit;
     });
   }

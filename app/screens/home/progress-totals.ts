@@ -1,7 +1,7 @@
 import { type Lesson, lessons, scoreSlotsOf } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
-import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
+import { knowledgeLevelOfLesson } from "../../progress/lesson-knowledge-levels.ts";
 import { bestScoresOfLesson, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
   type MedalTotals,
@@ -58,7 +58,9 @@ export function starTotals(
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ parts }) => parts !== "quizOnly");
-    const given = sum(rated.map(({ module, number }) => knowledgeLevelOf(knowledgeLevels[module], number)));
+    const given = sum(
+      rated.map(({ module, number }) => knowledgeLevelOfLesson(knowledgeLevels[module], number)),
+    );
     const highest = 4 * rated.length;
     return { sum: given, highest, percentage: percent(given, highest) };
   });

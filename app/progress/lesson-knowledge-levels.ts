@@ -2,7 +2,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { entriesOf, parseNumberIfAtMost, type SyncedList, withItemAt } from "./stored-list.ts";
 
 /** How well the learner thinks they know each lesson, from 1 to 4. 0 if they haven't said it yet. */
-export function knowledgeLevels(module: ModuleKey): SyncedList<readonly number[]> {
+export function lessonKnowledgeLevels(module: ModuleKey): SyncedList<readonly number[]> {
   return {
     key: `starSTORE${module}`,
     field: `${module}Stars`,
@@ -11,7 +11,7 @@ export function knowledgeLevels(module: ModuleKey): SyncedList<readonly number[]
   };
 }
 
-export function knowledgeLevelOf(levels: readonly number[], lesson: number): number {
+export function knowledgeLevelOfLesson(levels: readonly number[], lesson: number): number {
   return levels[lesson - 1] ?? 0;
 }
 
