@@ -7,10 +7,10 @@ import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import type { CourseLanguage } from "../course/language-basics.ts";
 import { type Account, type Accounts, isEmail, type UpdateId } from "./accounts.ts";
-import { type Authenticator, scrambledPasswordIn } from "./authenticator.ts";
-import { FormEndpoints, notAllowedReply } from "./form-endpoints.ts";
+import { type Authenticator, removePasswordSuffix } from "./authenticator.ts";
+import { FormEndpoints, forbiddenReply } from "./form-endpoints.ts";
 import { BadFormError } from "./form-parser.ts";
-import { isCourseLanguage, newLearnerRecord, scoreFieldPositions } from "./learner-record.ts";
+import { isCourseLanguage, newLearnerRecord, positionsOfAllScoresInRecord } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
 import { changePasswordAndNotify } from "./password-change.ts";
 import { hashSecret } from "./secret-hashes.ts";
@@ -54,7 +54,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
       name,
       ["email", "password"],
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
-      notAllowedReply,
+      forbiddenReply,
       async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
         const sent = {
           value: infoToUpdate,
@@ -68,7 +68,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         // Merging a very long list blocks the server. The pause before the reply leaves nine tenths of the time
         // to other senders.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
-        if (outcome === "refused") return notAllowedReply;
+        if (outcome === "refused") return forbiddenReply;
         if (outcome === "too long") throw new BadFormError("This list is too long.");
         return outcome === "stored" ? "true" : outcome;
       },
@@ -108,7 +108,7 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
       const language = languageIn(product);
       const member = memberFor(admin, language, email);
       if (!member) return "false";
-      return scoreFieldPositions.map((field) => accounts.fieldValue(member, language, field)).join();
+      return positionsOfAllScoresInRecord.map((field) => accounts.fieldValue(member, language, field)).join();
     },
   );
 
@@ -116,14 +116,14 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
     "update2",
     credentials,
     ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
-    notAllowedReply,
+    forbiddenReply,
     (admin, { email, fieldToUpdate, infoToUpdate, lessonLang }) => {
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
-      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowedReply;
+      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return forbiddenReply;
       // A group always keeps an administrator: nobody can take the right from themselves or from the group's
       // owner.
-      if (member.id === admin.id || member.ownsGroup) return notAllowedReply;
+      if (member.id === admin.id || member.ownsGroup) return forbiddenReply;
       accounts.setField(member, language, positionInRecord("admin"), infoToUpdate);
       return "true";
     },
@@ -158,7 +158,7 @@ function serveResets(
 
   endpoints.serveWithoutLogin("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
-    const scrambled = scrambledPasswordIn(password, email);
+    const scrambled = removePasswordSuffix(password, email);
     if (!scrambled) return "0";
     const account = accounts.find(email);
     const isRight = await authenticator.isResetCode(email, account, resetCode.toUpperCase(), reply);

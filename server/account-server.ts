@@ -6,7 +6,7 @@ import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
-import { guardDatabase } from "./database-guard.ts";
+import { watchForDatabaseMisuse } from "./database-misuse.ts";
 import { serveDevelopmentTools } from "./development-tools-page.ts";
 import { sendError } from "./error-responses.ts";
 import { acceptOnlyForms } from "./form-parser.ts";
@@ -47,7 +47,7 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
   server.setErrorHandler(sendError);
   acceptOnlyForms(server);
   const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
-  const endWatch = guardDatabase(database, settings.dataDir);
+  const endWatch = watchForDatabaseMisuse(database, settings.dataDir);
   server.addHook("onClose", async () => {
     closeDatabase(database);
     endWatch();

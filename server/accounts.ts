@@ -53,7 +53,7 @@ const sizeLimits = {
   growingList: 160 * 1024,
   otherList: 16 * 1024,
 };
-export const maxListBytes = sizeLimits.growingList;
+export const maxProgressListBytes = sizeLimits.growingList;
 const sizeLimitOf = (name: string) =>
   name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 

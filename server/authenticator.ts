@@ -50,7 +50,7 @@ export class Authenticator {
    */
   async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const scrambled = scrambledPasswordIn(sentPassword, email);
+    const scrambled = removePasswordSuffix(sentPassword, email);
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored password hash, so that a remembered fingerprint is useless after the password was
     // changed.
@@ -191,7 +191,7 @@ export class Authenticator {
  * Requests contain the scrambled password with two letters of the e-mail at its end. Removes these letters,
  * or returns "" if they are missing.
  */
-export function scrambledPasswordIn(sentPassword: string, email: string): string {
+export function removePasswordSuffix(sentPassword: string, email: string): string {
   const suffix = passwordSuffixFromEmail(email);
   return sentPassword.endsWith(suffix) ? sentPassword.slice(0, sentPassword.length - suffix.length) : "";
 }

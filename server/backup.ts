@@ -2,7 +2,7 @@ import { existsSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import Database from "libsql";
-import { databaseFile, openDatabase, scanForDamage } from "./database.ts";
+import { databaseFile, isDatabaseDamaged, openDatabase } from "./database.ts";
 import { OperatorError } from "./operator-errors.ts";
 
 const app = fileURLToPath(new URL("..", import.meta.url));
@@ -13,7 +13,7 @@ const isIn = (folder: string, file: string) => !relative(resolve(folder), file).
  * Returns the full path for a backup. Throws an error if an update of the app may delete the file: in the app's
  * folder, only the data folder is safe.
  */
-export function checkedBackupPath(file: string, dataDir: string): string {
+export function backupPathSafeFromUpdates(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
     throw new OperatorError(
@@ -30,7 +30,7 @@ export function backUpDatabase(dataDir: string, file: string): void {
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
   try {
-    if (scanForDamage(database))
+    if (isDatabaseDamaged(database))
       throw new OperatorError(
         'accounts.db is damaged, and so would be its backup. Keep the earlier ones: README.md says under "Accounts" how to go back to one.',
       );

@@ -11,9 +11,9 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { backUpDatabase, checkedBackupPath } from "./backup.ts";
+import { backUpDatabase, backupPathSafeFromUpdates } from "./backup.ts";
 import { closeDatabase, databaseFile, openDatabase, readIdOfDatabase } from "./database.ts";
-import { guardDatabase } from "./database-guard.ts";
+import { watchForDatabaseMisuse } from "./database-misuse.ts";
 import { errorAdvice } from "./operator-errors.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
@@ -66,7 +66,7 @@ test("a restored backup gets a new database id, and a running server notices the
   backUpDatabase(folder, file);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  const endWatch = guardDatabase(database, folder);
+  const endWatch = watchForDatabaseMisuse(database, folder);
   send(ana, "1|1|a");
   expect(kill).not.toHaveBeenCalled();
   rmSync(databaseFile(folder));
@@ -93,7 +93,7 @@ test("a server can start while a command is reading the new database", async () 
   command.prepare("SELECT * FROM account").all();
   const database = openDatabase(folder, 10);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
-  const endWatch = guardDatabase(database, folder);
+  const endWatch = watchForDatabaseMisuse(database, folder);
   command.exec("COMMIT");
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
   await new Accounts(database).add({ email: "ana@example.org", name: "Ana", password: "hola" });
@@ -112,7 +112,7 @@ test("a damaged database is reported, and can't be backed up", async () => {
   writeFileSync(databaseFile(folder), bytes);
 
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  guardDatabase(openDatabase(folder), folder)();
+  watchForDatabaseMisuse(openDatabase(folder), folder)();
   expect(log.mock.calls).toEqual([[expect.stringContaining("accounts.db is damaged")]]);
   log.mockRestore();
   const file = join(root, "damaged.db");
@@ -121,9 +121,9 @@ test("a damaged database is reported, and can't be backed up", async () => {
 });
 
 test("a backup can't be stored where an update of the app would delete it", () => {
-  expect(() => checkedBackupPath("monday.db", "data")).toThrow(resolve("data/monday.db"));
-  expect(checkedBackupPath("data/monday.db", "data")).toBe(resolve("data/monday.db"));
-  expect(checkedBackupPath("../monday.db", "data")).toBe(resolve("../monday.db"));
+  expect(() => backupPathSafeFromUpdates("monday.db", "data")).toThrow(resolve("data/monday.db"));
+  expect(backupPathSafeFromUpdates("data/monday.db", "data")).toBe(resolve("data/monday.db"));
+  expect(backupPathSafeFromUpdates("../monday.db", "data")).toBe(resolve("../monday.db"));
 });
 
 test("the database keeps the last twenty addresses of each learner", async () => {

@@ -67,11 +67,8 @@ function migrate(database: Database.Database): void {
   });
 }
 
-/**
- * Returns true if the database is damaged. Reads the whole file, which takes a moment with thousands of
- * learners.
- */
-export function scanForDamage(database: Database.Database): boolean {
+/** Reads the whole file, which takes a moment with thousands of learners. */
+export function isDatabaseDamaged(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;
   };

@@ -1,6 +1,6 @@
 import type { FastifyReply } from "fastify";
 import { TooManyTriesError } from "./rate-limits.ts";
-import { RequestQueue } from "./request-queues.ts";
+import { WaitingRequests } from "./request-queues.ts";
 
 export interface QueueEntry {
   sender: string;
@@ -28,13 +28,13 @@ const randomPickSize = 6;
  */
 export class FairQueue {
   private running = 0;
-  private readonly waitingBySender = new Map<string, RequestQueue>();
+  private readonly waitingBySender = new Map<string, WaitingRequests>();
   private startedTurns = 0;
 
   constructor(private readonly concurrency: number) {}
 
   async run<Result>(entry: QueueEntry, work: () => Promise<Result>): Promise<Result> {
-    const queue = this.waitingBySender.get(entry.sender) ?? new RequestQueue();
+    const queue = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
     this.waitingBySender.set(entry.sender, queue);
     const started = queue.enqueue(entry.reply);
     if (queue.count > maxWaitingPerSender) queue.refuseOldest();

@@ -3,7 +3,7 @@
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
-import { type Account, maxListBytes } from "./accounts.ts";
+import { type Account, maxProgressListBytes } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { BadFormError, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
@@ -13,7 +13,7 @@ import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
  * An update contains two lists: the new one, and the last one that device and server both had. Form encoding
  * can triple their length.
  */
-const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
+const largestUpdate = 2 * 3 * maxProgressListBytes + 2 ** 16;
 
 const longestUncountedReply = 16 * 1024;
 /**
@@ -23,7 +23,7 @@ const longestUncountedReply = 16 * 1024;
 const longRepliesPerLearner = 4 * 2 ** 20;
 
 type FormReply = string | { status: number; text: string };
-export const notAllowedReply: FormReply = { status: 403, text: "false" };
+export const forbiddenReply: FormReply = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 

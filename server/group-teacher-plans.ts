@@ -14,16 +14,16 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { courseLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import type { PlanFormResult } from "./teacher-plan-changes.ts";
+import type { ChangedPlan } from "./teacher-plan-changes.ts";
 import {
-  addNotesAndLinks,
-  copiesOfPlan,
+  addMissingNotesAndLinks,
+  applyPlanChangeToCopy,
   defaultPlanTitle,
   type MemberPlan,
   memberOnlyEntries,
+  membersWithPlan,
   otherMembersWithPlan,
   unusedPlanTitle,
-  withPlanChange,
 } from "./teacher-plan-copies.ts";
 
 const language = courseLanguage;
@@ -64,7 +64,7 @@ export class GroupTeacherPlans {
   change(
     { member, plan }: MemberPlan,
     group: readonly MemberPlan[],
-    { before = plan, plan: after, changed, nextInsertionIndex }: PlanFormResult,
+    { before = plan, plan: after, changed, nextInsertionIndex }: ChangedPlan,
     isMemberOnly: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
@@ -75,13 +75,13 @@ export class GroupTeacherPlans {
     // While nobody else has the plan, a new note or link is meant for this member only. So it isn't added to
     // earlier copies of the plan.
     const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
-    const earlierHolders = isMemberOnly || isMemberOnlyNote ? [] : copiesOfPlan(plan, earlier, member);
+    const earlierHolders = isMemberOnly || isMemberOnlyNote ? [] : membersWithPlan(plan, earlier, member);
 
     // `parsePlans` returns the same object for equal copies. So the change is made only once, even if
     // hundreds of members have the plan.
     const copies = new Set([...holders, ...earlierHolders].map(({ plan }) => plan));
     const newTexts = new Map(
-      [...copies].map((copy) => [copy, textOf(withPlanChange(copy, { before, after, changed }))]),
+      [...copies].map((copy) => [copy, textOf(applyPlanChangeToCopy(copy, { before, after, changed }))]),
     );
     if ([textOf(after), ...newTexts.values()].some((text) => text.length > longestPlan))
       return "This plan has no room for more.";
@@ -109,7 +109,7 @@ export class GroupTeacherPlans {
     const holders = otherMembersWithPlan(plan, group, giver);
     const isShared = holders.length > 0;
     const title = isShared ? plan.title : this.sharedTitle(plan.title, giver, group);
-    const earlierCopies = isShared ? copiesOfPlan(plan, this.readEarlier(giver.groupId!), giver) : [];
+    const earlierCopies = isShared ? membersWithPlan(plan, this.readEarlier(giver.groupId!), giver) : [];
     const memberOnly = memberOnlyEntries(plan, holders);
     const sharedEntries = plan.entries.filter(
       (entry) => !memberOnly.has(entry) && !excluded.includes(formatPlanEntry(entry)),
@@ -119,7 +119,10 @@ export class GroupTeacherPlans {
       for (const { member, plan: replaced } of receivers) {
         const fromEarlier = earlierCopies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
         const fromReplaced = replaced.title === defaultPlanTitle(member.name) ? replaced.entries : [];
-        const entries = addNotesAndLinks(addNotesAndLinks(sharedEntries, fromEarlier), fromReplaced);
+        const entries = addMissingNotesAndLinks(
+          addMissingNotesAndLinks(sharedEntries, fromEarlier),
+          fromReplaced,
+        );
         this.accounts.replacePlan(member, language, textOf({ title, entries }));
       }
     });

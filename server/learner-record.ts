@@ -78,11 +78,11 @@ export function mergedFieldValue(
   return mergeFieldValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
 }
 
-export const scoreFieldPosition = (module: ModuleKey) =>
+export const positionOfScoresInRecord = (module: ModuleKey) =>
   findSyncedField(moduleScores(module).field)!.position;
 
 /** Administrators may read these fields of their members' records. */
-export const scoreFieldPositions = modulesInRecordOrder.map(scoreFieldPosition);
+export const positionsOfAllScoresInRecord = modulesInRecordOrder.map(positionOfScoresInRecord);
 
 /** Removes commas, because they would shift the fields that follow in the record. */
 export function withoutCommas(value: string): string {

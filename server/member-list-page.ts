@@ -2,7 +2,7 @@ import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { memberScoreReader, planProgressText } from "./results-page.ts";
-import { existingPlanTitle, type MemberPlan } from "./teacher-plan-copies.ts";
+import { type MemberPlan, planTitleOrEmpty } from "./teacher-plan-copies.ts";
 
 export const teacherPageAddress = "/teach/";
 export const planPageAddressOf = (member: Account) => `${teacherPageAddress}?member=${member.id}`;
@@ -14,9 +14,9 @@ export function memberListPageContent(group: readonly MemberPlan[], accounts: Ac
 <small>${member.email}</small><small>${planProgressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
   const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {
-    const members = plans.get(existingPlanTitle(one));
+    const members = plans.get(planTitleOrEmpty(one));
     if (members) members.push(one);
-    else plans.set(existingPlanTitle(one), [one]);
+    else plans.set(planTitleOrEmpty(one), [one]);
   }
   const lists = [...plans].sort(([one], [other]) => Number(!one) - Number(!other));
   return html`<p>Whose lesson plan do you want to make?</p>${lists.map(

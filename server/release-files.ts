@@ -16,7 +16,7 @@ import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } 
  */
 const maxOpenFilesPerNetwork = 1000;
 
-export const mediaFolder = buildFeatures.loadsMediaFromWeb ? courseBasePath : "/";
+export const mediaFolderInRelease = buildFeatures.loadsMediaFromWeb ? courseBasePath : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
@@ -31,7 +31,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     // wrong recording.
     if (contentHash && contentHash !== contentHashOf(path)) return sendNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);
-    return reply.sendFile(join(mediaFolder, path));
+    return reply.sendFile(join(mediaFolderInRelease, path));
   };
   serveTextFiles(server, folder, (path, reply) => {
     if (isServerOnly(path)) return sendNotFound(reply.request, reply);

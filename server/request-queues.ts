@@ -2,7 +2,7 @@ import type { FastifyReply } from "fastify";
 import { TooManyTriesError } from "./rate-limits.ts";
 
 /** Holds requests until they may start. Drops a request if its sender disconnects, to free the memory. */
-export class RequestQueue {
+export class WaitingRequests {
   private readonly requests = new Set<{ begin(): void; refuse(): void }>();
 
   get count(): number {
@@ -42,11 +42,11 @@ export class RequestQueue {
 
 /** Runs jobs with the same name one after the other. Jobs with other names don't wait for them. */
 export class SerialQueues {
-  private readonly queues = new Map<string, RequestQueue>();
+  private readonly queues = new Map<string, WaitingRequests>();
 
   async run<Result>(name: string, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
     const others = this.queues.get(name);
-    const queue = others ?? new RequestQueue();
+    const queue = others ?? new WaitingRequests();
     if (others) await others.enqueue(reply);
     else this.queues.set(name, queue);
     try {

@@ -14,14 +14,14 @@ import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
-import { scoreFieldPosition } from "./learner-record.ts";
+import { positionOfScoresInRecord } from "./learner-record.ts";
 import { lessonPictureAndCaption } from "./teacher-plan-page.ts";
 
 type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
 
 export const readScoresByModule = (accounts: Accounts, member: Account): ScoresByModule =>
   valuesByModule((module) =>
-    moduleScores(module).parse(accounts.fieldValue(member, courseLanguage, scoreFieldPosition(module))),
+    moduleScores(module).parse(accounts.fieldValue(member, courseLanguage, positionOfScoresInRecord(module))),
   );
 
 /** Returns a function that reads the scores of any member. It loads each module only once for the whole group. */
@@ -29,7 +29,8 @@ export function memberScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
     const list =
-      lists.get(module) ?? accounts.fieldValuesInGroup(groupId, courseLanguage, scoreFieldPosition(module));
+      lists.get(module) ??
+      accounts.fieldValuesInGroup(groupId, courseLanguage, positionOfScoresInRecord(module));
     lists.set(module, list);
     return list.get(member.id) ?? "";
   };

@@ -20,7 +20,7 @@ import {
 import { readScoresByModule, resultsPageContent } from "./results-page.ts";
 import { servePageScript } from "./serve-page-script.ts";
 import { homeScreenLink, linkButtons } from "./server-page-layout.ts";
-import { applyPlanForm, planChangedMessage } from "./teacher-plan-changes.ts";
+import { applyPlanForm, planChangedMeanwhileMessage } from "./teacher-plan-changes.ts";
 import {
   formatMemberNames,
   type MemberPlan,
@@ -30,7 +30,7 @@ import {
 import { planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 
-const othersChangedMessage =
+const othersChangedMeanwhileMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
 const hashOfPlans = (...plans: TeacherPlan[]) =>
@@ -65,7 +65,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const [action = "", ...memberIds] = (form.get("do") ?? "").split(" ");
     const namedMembers = group.filter(({ member }) => memberIds.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
-    if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
+    if (!isFresh && (action === "share" || action === "clear"))
+      return { message: planChangedMeanwhileMessage };
     // True if the removed entry is in the plan again. The browser's Back button shows "Bring it back" once more,
     // and a second tap must not add the entry twice.
     const isRestored = plan.entries.some((entry) => formatPlanEntry(entry) === form.get("removed"));
@@ -117,7 +118,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   const share = (form: URLSearchParams, giver: MemberPlan, group: readonly MemberPlan[]): FormOutcome => {
     const others = group.filter((one) => one !== giver);
     if (form.get("others") !== hashOfPlans(...others.map(({ plan }) => plan)))
-      return { message: othersChangedMessage };
+      return { message: othersChangedMeanwhileMessage };
     const chosen = form.getAll("member");
     const holders = otherMembersWithPlan(giver.plan, group, giver.member);
     const receivers = others.filter(

@@ -8,7 +8,7 @@ import {
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/lessons.ts";
 
-export interface PlanFormResult {
+export interface ChangedPlan {
   plan: TeacherPlan;
   /** The index after the entries that were just added, where the next ones will go. Undefined if nothing was added. */
   nextInsertionIndex?: number;
@@ -23,21 +23,22 @@ export interface PlanFormResult {
   before?: TeacherPlan;
 }
 
-export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
+export const planChangedMeanwhileMessage =
+  "Somebody else changed this plan meanwhile. Have a look at it first.";
 
 /** Returns the changed plan, or a message that says why nothing was changed. */
 export function applyPlanForm(
   plan: TeacherPlan,
   form: URLSearchParams,
   insertionIndex: number,
-): PlanFormResult | string {
+): ChangedPlan | string {
   const { entries } = plan;
   // For example "up 4", with the index at which the page showed the entry.
   const [action = "", shownIndex = ""] = (form.get("do") ?? "").split(" ");
   const index = currentIndex(entries, form.get("entry"), Number(shownIndex));
   const entry = entries[index];
   const withEntries = (changed: readonly TeacherPlanEntry[]) => ({ title: plan.title, entries: changed });
-  const add = (...added: TeacherPlanEntry[]): PlanFormResult => {
+  const add = (...added: TeacherPlanEntry[]): ChangedPlan => {
     // The text of the entry to add after, or "" to add at the end.
     const after = form.get("after");
     const before = currentIndex(entries, after, insertionIndex - 1);
@@ -45,11 +46,11 @@ export function applyPlanForm(
     const longer = withEntries(entries.toSpliced(start, 0, ...added));
     return { plan: longer, nextInsertionIndex: start + added.length };
   };
-  const addBack = (missing: TeacherPlanEntry): PlanFormResult => {
+  const addBack = (missing: TeacherPlanEntry): ChangedPlan => {
     const start = Math.min(Number(shownIndex) || 0, entries.length);
     return { plan: withEntries(entries.toSpliced(start, 0, missing)), scrollIndex: start };
   };
-  if (index < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
+  if (index < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMeanwhileMessage;
   switch (action) {
     case "rename": {
       const text = sanitizePlanText(form.get("text") ?? "");
@@ -57,16 +58,16 @@ export function applyPlanForm(
     }
     case "up": {
       if (!entry) return { plan };
-      const previous = startIndexOfPartBefore(entries, index);
-      const moved = moveUp(entries, index, endIndexOfPlanPart(entries, index), previous);
+      const previous = startIndexOfEntryOrSectionBefore(entries, index);
+      const moved = moveUp(entries, index, endIndexOfEntryOrSection(entries, index), previous);
       return { plan: withEntries(moved), scrollIndex: previous };
     }
     case "down": {
       if (!entry) return { plan };
       // Moves the entry or section below up, which has the same result.
-      const next = endIndexOfPlanPart(entries, index);
+      const next = endIndexOfEntryOrSection(entries, index);
       const end = isSectionTitle(entry)
-        ? endIndexOfPlanPart(entries, next)
+        ? endIndexOfEntryOrSection(entries, next)
         : Math.min(next + 1, entries.length);
       return { plan: withEntries(moveUp(entries, next, end, index)), scrollIndex: index + end - next };
     }
@@ -108,17 +109,13 @@ export function applyPlanForm(
 
 const isSectionTitle = (entry: TeacherPlanEntry | undefined) => entry?.kind === "section";
 
-/**
- * Returns the index behind the part of the plan that moves together: a single entry, or a section title with all
- * entries up to the next section title.
- */
-export function endIndexOfPlanPart(entries: readonly TeacherPlanEntry[], from: number): number {
+export function endIndexOfEntryOrSection(entries: readonly TeacherPlanEntry[], from: number): number {
   if (!isSectionTitle(entries[from])) return Math.min(from + 1, entries.length);
   const next = entries.findIndex((entry, index) => index > from && isSectionTitle(entry));
   return next < 0 ? entries.length : next;
 }
 
-function startIndexOfPartBefore(entries: readonly TeacherPlanEntry[], end: number): number {
+function startIndexOfEntryOrSectionBefore(entries: readonly TeacherPlanEntry[], end: number): number {
   if (!isSectionTitle(entries[end])) return Math.max(0, end - 1);
   return Math.max(0, entries.slice(0, end).findLastIndex(isSectionTitle));
 }
@@ -166,13 +163,13 @@ function completeWebAddress(typed: string): string | null {
 function removedEntryIn(form: URLSearchParams): TeacherPlanEntry | undefined {
   const [removed] = parseTeacherPlan(`|${form.get("removed")}`).entries;
   if (!removed || removed.kind === "lesson") return removed;
-  const fields = removed.kind === "link" ? parsePlanLink(removed.text) : { text: plainText(removed.text) };
+  const fields = removed.kind === "link" ? splitPlanLink(removed.text) : { text: plainText(removed.text) };
   const checked = typedEntry(removed.kind, new URLSearchParams(fields));
   return typeof checked === "string" ? undefined : checked;
 }
 
 /** Splits a stored link, such as "Songs <b>https://example.org/songs</b>". */
-export function parsePlanLink(text: string): { text: string; address: string } {
+export function splitPlanLink(text: string): { text: string; address: string } {
   const [, before = text, address = ""] = /^(.*?)<b>(.*)<\/b>$/.exec(text) ?? [];
   return { text: plainText(before).trim(), address: plainText(address) };
 }

@@ -6,7 +6,7 @@ import {
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { applyPlanForm } from "./teacher-plan-changes.ts";
-import { withPlanChange } from "./teacher-plan-copies.ts";
+import { applyPlanChangeToCopy } from "./teacher-plan-copies.ts";
 
 const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 
@@ -38,7 +38,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   if (typeof result === "string") throw new Error(result);
   const title = form.do === "rename" ? "Our second month with books" : "Our month";
   expect(formatTeacherPlan(result.plan)).toBe(`${title}|${ours}`);
-  expect(formatTeacherPlan(withPlanChange(toms, { before, ...result, after: result.plan }))).toBe(
+  expect(formatTeacherPlan(applyPlanChangeToCopy(toms, { before, ...result, after: result.plan }))).toBe(
     `${title}|${theirs}`,
   );
 });
@@ -46,7 +46,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
 test("removing a lesson that a plan contains twice removes only one of them", () => {
   const before = plan("!x1", "!x2", "!x1");
   const after = plan("!x1", "!x2");
-  expect(formatTeacherPlan(withPlanChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
+  expect(formatTeacherPlan(applyPlanChangeToCopy(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
     "Our month|%Tom|!x1|!x2",
   );
 });
@@ -96,7 +96,7 @@ test("after any changes, all copies have the same shared entries and keep their 
       const change = { before, after: result.plan, changed: result.changed };
       for (const other of [0, 1, 2].filter((one) => one !== member)) {
         const theirs = texts[other]!;
-        texts[other] = withPlanChange(theirs, change);
+        texts[other] = applyPlanChangeToCopy(theirs, change);
         expect(textsOf(texts[other]!, true).sort()).toEqual(textsOf(theirs, true).sort());
         expect(textsOf(texts[other]!, false)).toEqual(textsOf(result.plan, false));
       }

@@ -21,14 +21,17 @@ export interface MemberPlan {
 export const defaultPlanTitle = (name: string) =>
   withSpacedCommas(`Lesson plan for ${sanitizePlanText(name)}`);
 
-export const existingPlanTitle = ({ plan }: MemberPlan) =>
+export const planTitleOrEmpty = ({ plan }: MemberPlan) =>
   plan.entries.length > 0 ? plainText(plan.title) : "";
 
 export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
-/** Returns everybody in the group who has the holder's plan, including the holder. */
-export function copiesOfPlan(plan: TeacherPlan, group: readonly MemberPlan[], holder: Account): MemberPlan[] {
+export function membersWithPlan(
+  plan: TeacherPlan,
+  group: readonly MemberPlan[],
+  holder: Account,
+): MemberPlan[] {
   // The default title contains the member's name, and two members may have the same name. So these plans are
   // never shared.
   if (plan.title === defaultPlanTitle(holder.name)) return [];
@@ -39,7 +42,7 @@ export const otherMembersWithPlan = (
   plan: TeacherPlan,
   group: readonly MemberPlan[],
   holder: Account,
-): MemberPlan[] => copiesOfPlan(plan, group, holder).filter(({ member }) => member.id !== holder.id);
+): MemberPlan[] => membersWithPlan(plan, group, holder).filter(({ member }) => member.id !== holder.id);
 
 /** Returns a unique key for each entry, although a plan may contain the same text twice. */
 function keysOf(entries: readonly TeacherPlanEntry[]): string[] {
@@ -91,7 +94,10 @@ interface PlanChange {
 }
 
 /** Makes the change from `before` to `after` also in `theirs`, another member's copy of the plan. */
-export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: PlanChange): TeacherPlan {
+export function applyPlanChangeToCopy(
+  theirs: TeacherPlan,
+  { before, after, changed }: PlanChange,
+): TeacherPlan {
   const withChangedText = (entries: readonly TeacherPlanEntry[]) =>
     entries.map((entry) =>
       changed && formatPlanEntry(entry) === formatPlanEntry(changed.from) ? changed.to : entry,
@@ -115,7 +121,7 @@ export function memberOnlyEntries(
   return new Set(filterByKey(plan.entries, (key) => !theirKeys.has(key)));
 }
 
-export function addNotesAndLinks(
+export function addMissingNotesAndLinks(
   entries: readonly TeacherPlanEntry[],
   theirs: readonly TeacherPlanEntry[],
 ): TeacherPlanEntry[] {

@@ -18,14 +18,14 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endIndexOfPlanPart, parsePlanLink } from "./teacher-plan-changes.ts";
+import { endIndexOfEntryOrSection, splitPlanLink } from "./teacher-plan-changes.ts";
 import {
   defaultPlanTitle,
-  existingPlanTitle,
   formatMemberNames,
   type MemberPlan,
   memberOnlyEntries,
   otherMembersWithPlan,
+  planTitleOrEmpty,
 } from "./teacher-plan-copies.ts";
 
 interface PlanPageData {
@@ -94,7 +94,7 @@ ${entries.map((entry, index) => {
     entryRow(
       entry,
       index,
-      endIndexOfPlanPart(entries, index) === entries.length,
+      endIndexOfEntryOrSection(entries, index) === entries.length,
       memberOnly.has(entry) ? memberOnlyRemark(member, index) : html``,
     ),
     `card plan-entry is-${entry.kind}`,
@@ -120,7 +120,7 @@ const memberOnlyRemark = ({ name }: Account, index: number) =>
 <button class="quiet-button" name="do" value="spread ${index}">Give it to all</button></small>`;
 
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
-  const plans = new Map(others.map((one) => [existingPlanTitle(one), one.member]));
+  const plans = new Map(others.map((one) => [planTitleOrEmpty(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
     title && title !== earlierTitle && title !== plainText(defaultPlanTitle(name));
   return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
@@ -193,7 +193,7 @@ export const lessonPictureAndCaption = (lesson: Lesson) =>
 function editableText(entry: Exclude<TeacherPlanEntry, { kind: "lesson" }>, index: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
-  const typed = entry.kind === "link" ? parsePlanLink(entry.text) : { text: name, address: "" };
+  const typed = entry.kind === "link" ? splitPlanLink(entry.text) : { text: name, address: "" };
   return html`<details>
 <summary>${sign}<span>${name}</span></summary>
 <div class="fields">${textFields(entry.kind, typed)}${button(`change ${index}`, "Change")}</div>
@@ -209,7 +209,7 @@ function planActions(
   const tick = (name: string, value: string | number, text: Html, isOn: boolean) =>
     html`<label class="choice"><input type="checkbox" name="${name}" value="${value}" ${isOn ? "checked" : ""}><span>${text}</span></label>`;
   const receivers = others.filter((one) => !holders.includes(one));
-  const isFree = (one: MemberPlan) => existingPlanTitle(one) === "";
+  const isFree = (one: MemberPlan) => planTitleOrEmpty(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
   const sharing = html`${hidden("others", othersHash)}<p>Whoever has a plan already gets this one in its place.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}
@@ -218,7 +218,7 @@ ${receivers.map((one) => {
   return tick(
     "member",
     one.member.id,
-    html`${name} <small>${email}, ${existingPlanTitle(one) || "no plan yet"}</small>`,
+    html`${name} <small>${email}, ${planTitleOrEmpty(one) || "no plan yet"}</small>`,
     isFree(one),
   );
 })}
@@ -243,7 +243,7 @@ ${collapsible({ title: "Remove it", sign: "trash", accent: "--wrong", family }, 
 function nameOf(entry: TeacherPlanEntry): string {
   if (entry.kind === "lesson") return nameOfLesson(entry.lesson);
   if (entry.kind !== "link") return plainText(entry.text);
-  const { text, address } = parsePlanLink(entry.text);
+  const { text, address } = splitPlanLink(entry.text);
   return text || address;
 }
 

@@ -32,7 +32,7 @@ import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { fileEndingsByCompression, isTextFile } from "../server/in-memory-files.ts";
-import { mediaFolder } from "../server/release-files.ts";
+import { mediaFolderInRelease } from "../server/release-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/server-only-file-names.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
 import { courseWideFileCompilers } from "./course-wide-files.ts";
@@ -127,8 +127,8 @@ if (missingCount > 0)
  * another server.
  */
 function mediaFolders(): string[] {
-  if (!buildFeatures.loadsMediaFromWeb) return [mediaFolder, courseBasePath];
-  return courseFilesAddress === courseBasePath ? [mediaFolder] : [];
+  if (!buildFeatures.loadsMediaFromWeb) return [mediaFolderInRelease, courseBasePath];
+  return courseFilesAddress === courseBasePath ? [mediaFolderInRelease] : [];
 }
 
 async function compressTexts(): Promise<void> {

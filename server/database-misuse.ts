@@ -4,10 +4,10 @@
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, readIdOfDatabase, scanForDamage, setTransactionGuard } from "./database.ts";
+import { databaseFile, isDatabaseDamaged, readIdOfDatabase, setTransactionGuard } from "./database.ts";
 
-export function guardDatabase(database: Database.Database, dataDir: string): () => void {
-  if (scanForDamage(database))
+export function watchForDatabaseMisuse(database: Database.Database, dataDir: string): () => void {
+  if (isDatabaseDamaged(database))
     console.error(
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',
     );
