@@ -32,7 +32,7 @@ export function compilableLessons(): [module: ModuleKey, number: number][] {
   });
 }
 
-export const lessonsToCheck = (): [kind: SourceKind, number: number][] => [
+export const allLessonsAndStories = (): [kind: SourceKind, number: number][] => [
   ...compilableLessons(),
   ...lessonNumbersWithSource("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),

@@ -34,7 +34,7 @@ import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonContentsOfModule, mediaHashesAt } from "./lesson-content-and-media.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
-import { spanishStoryTexts, storyContent, storyList, storySentences } from "./stories.ts";
+import { spanishStoryTexts, standaloneStorySentences, storyContent, storyList } from "./stories.ts";
 
 const contents: Record<CourseWideFileName, () => Promise<object>> = {
   keywords: searchKeywords,
@@ -44,12 +44,12 @@ const contents: Record<CourseWideFileName, () => Promise<object>> = {
   stories: storyList,
 };
 
-export interface CourseWideFileCompiler {
+export interface FileCompiler {
   address: string;
   compile(): Promise<object | null>;
 }
 
-export const courseWideFileCompilers: readonly CourseWideFileCompiler[] = [
+export const courseWideFileCompilers: readonly FileCompiler[] = [
   ...Object.entries(contents).map(([file, compile]) => ({
     address: courseWideFiles[file as CourseWideFileName],
     compile,
@@ -137,7 +137,7 @@ export async function languagePracticeSentences(
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
     return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
   });
-  const ofStories = sentencesOfEach(await storySentences(), length, maxPerLesson);
+  const ofStories = sentencesOfEach(await standaloneStorySentences(), length, maxPerLesson);
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 

@@ -13,7 +13,7 @@ import { parseArgs } from "node:util";
 import { answerCells, createAnswerBlanks } from "../app/exercise/answer-blanks.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
-import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
+import { type TypedQuestion, typedQuestionsOfLesson } from "./check/typed-questions.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
 
 const { values, positionals } = parseArgs({
@@ -28,7 +28,9 @@ const { values, positionals } = parseArgs({
 const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
-const questionsByLesson = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
+const questionsByLesson = await Promise.all(
+  compilableLessons().map((lesson) => typedQuestionsOfLesson(...lesson)),
+);
 const bySortKey = new Map(questionsByLesson.flat().map((question) => [sortKey(question), question]));
 const chosenQuestions = [...bySortKey.keys()]
   .sort()

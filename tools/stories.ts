@@ -22,7 +22,7 @@ export async function storyContent(number: number): Promise<StoryContent | null>
 export const mediaOfAllStories = async (): Promise<[address: string, MediaRecipe][]> =>
   (await mapStories(mediaOfStory)).flat();
 
-export const storySentences = (): Promise<[number: number, ContentItem[]][]> =>
+export const standaloneStorySentences = (): Promise<[number: number, ContentItem[]][]> =>
   mapStories((number, story) => [number, standaloneLines(number, story).map(({ sentence }) => sentence)]);
 
 export async function spanishStoryTexts(number: number): Promise<string[]> {

@@ -15,7 +15,7 @@ import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
 import { otherAcceptedForms, sentenceOutlineOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { englishOfVerb } from "../compile/verb-lesson.ts";
-import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
+import { type TypedQuestion, typedQuestionsOfLesson } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
@@ -24,7 +24,7 @@ import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-b
  */
 export async function undecidedSynonyms(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
-  return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
+  return (await typedQuestionsOfLesson(module, number)).flatMap((typedQuestion) =>
     reportLines(typedQuestion, {
       "fits, too?": refusedSynonyms(typedQuestion, wordsByMeaning).filter(
         (word) => !isAlreadyDecided(typedQuestion, word, wordsByMeaning),
@@ -39,7 +39,7 @@ export async function undecidedSynonyms(module: ModuleKey, number: number): Prom
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
-  const questions = await typedQuestions(module, number);
+  const questions = await typedQuestionsOfLesson(module, number);
   const answers = withoutDuplicates(questions, ({ question }) => normalizeAnswer(question.answer));
   return questions.flatMap((typedQuestion) => {
     const { answer } = typedQuestion.question;

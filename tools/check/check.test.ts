@@ -6,20 +6,20 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { compilableLessons, lessonsToCheck } from "../compilable-lessons.ts";
+import { allLessonsAndStories, compilableLessons } from "../compilable-lessons.ts";
 import { collectDictionaryMaterial } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
+import { changedPositionFault } from "./changed-sentence-positions.ts";
 import { misspelledForms } from "./dictionary-entries.ts";
 import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { conversationFaults, grammarFaults, lessonFaults, storyFaults, vocabularyFaults } from "./lesson.ts";
-import { movedTextFault } from "./moved-sentences.ts";
 import { LearnedWords, newWordsBySentence } from "./new-words.ts";
 import { borrowedSentenceFault } from "./sentences-borrowed-from-other-lessons.ts";
 import { misspelledSpanishWords } from "./spanish-spelling.ts";
 
 test("every written lesson and story is right", async () => {
-  const faults = await Promise.all(lessonsToCheck().map((lesson) => lessonFaults(...lesson)));
+  const faults = await Promise.all(allLessonsAndStories().map((lesson) => lessonFaults(...lesson)));
   expect(faults.flat()).toEqual([]);
 });
 
@@ -178,7 +178,7 @@ test.each([
   [["uva", "pera"], ["uva", "kiwi", "pera"], 'entry 2: "pera" must stay'],
   [["uva", "pera"], ["pera"], 'entry 2: "pera" must stay'],
 ])("of %j an author may make %j, unless a text moves", (before, now, told) => {
-  expect(movedTextFault(before, now)).toEqual(told && expect.stringContaining(told));
+  expect(changedPositionFault(before, now)).toEqual(told && expect.stringContaining(told));
 });
 
 test("lengths of which there are too few sentences to practice are named", () => {

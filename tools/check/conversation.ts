@@ -6,7 +6,7 @@ import { speakerFigureFault } from "../media/pictures/speaker-of-figure.ts";
 import { type Faults, formatValue } from "./faults.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-export function checkSpeakers(faults: Faults, conversation: Conversation): void {
+export function checkSpeakerFigures(faults: Faults, conversation: Conversation): void {
   for (const [index, side] of ["left", "right"].entries())
     for (const figure of new Set(speakerPairsByLine(conversation).map((figures) => figures[index]!))) {
       const fault = speakerFigureFault(figure);
@@ -33,7 +33,7 @@ export function checkConversationLines(faults: Faults, number: number, { title, 
 
 const wrongRepliesNeeded = 3;
 
-export function checkWrongReplies(faults: Faults, items: readonly ConvoItem[]): void {
+export function checkEnoughWrongReplies(faults: Faults, items: readonly ConvoItem[]): void {
   for (const [index, { alsoAnsweredBy, ...line }] of items.entries()) {
     const [where, lineNumber] = [`line ${index + 1}`, index + 1];
     const offered = line.wantsReply ? wrongReplies(items.with(index, line), lineNumber) : [];

@@ -10,7 +10,7 @@ import { compileConversation } from "../compile/conversation.ts";
 import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { pictureLineFault } from "../media/pictures/image-file.ts";
-import { checkConversationLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
+import { checkConversationLines, checkEnoughWrongReplies, checkSpeakerFigures } from "./conversation.ts";
 import { dictionaryGaps } from "./dictionary-gaps.ts";
 import { Faults } from "./faults.ts";
 import { checkGrammarTexts, checkGrammarTitle, grammarExamples } from "./grammar-lesson.ts";
@@ -80,9 +80,9 @@ export function conversationFaults(number: number, lesson: Conversation): string
   const faults = new Faults(`convo/${number}`);
   checkPicture(faults, "", lesson.picture);
   if (!lesson.picture.includes("|")) faults.add("picture", "say where they talk: ... | street");
-  checkSpeakers(faults, lesson);
+  checkSpeakerFigures(faults, lesson);
   checkConversationLines(faults, number, lesson);
-  checkWrongReplies(faults, compileConversation(number, lesson, []).content.items);
+  checkEnoughWrongReplies(faults, compileConversation(number, lesson, []).content.items);
   return faults.lines;
 }
 

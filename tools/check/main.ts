@@ -15,14 +15,14 @@
 import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { lessonsToCheck, type SourceKind } from "../compilable-lessons.ts";
+import { allLessonsAndStories, type SourceKind } from "../compilable-lessons.ts";
 import { languagePracticeSentences } from "../course-wide-files.ts";
 import { outdatedTranslations } from "../translate/translation-faults.ts";
 import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
+import { changedPositionFaults } from "./changed-sentence-positions.ts";
 import { dictionaryFaults } from "./dictionary-entries.ts";
 import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { lessonFaults } from "./lesson.ts";
-import { movedSentenceFaults } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
 import { borrowedSentenceProposals, lentSentencesReport } from "./sentences-borrowed-from-other-lessons.ts";
 import { verbLessonRequirements } from "./verb-lesson.ts";
@@ -35,7 +35,7 @@ const words = process.argv.slice(2);
 const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
-const written = new Set(lessonsToCheck().map(String));
+const written = new Set(allLessonsAndStories().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
@@ -46,9 +46,9 @@ else if (hasOption("expect"))
 else if (hasOption("borrowed")) for (const lesson of lessons) await listBorrowedSentences(lesson);
 else if (hasOption("dictionary"))
   console.log((await dictionaryFaults()).join("\n") || "every word is found, and spelled right");
-else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : lessonsToCheck());
+else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : allLessonsAndStories());
 else {
-  await check(lessons.length ? lessons : lessonsToCheck());
+  await check(lessons.length ? lessons : allLessonsAndStories());
   if (!lessons.length) {
     for (const line of languagePracticeShortages(await languagePracticeSentences())) console.log(line);
     for (const line of await outdatedTranslations()) console.log(`translations to go over, ${line}`);
@@ -72,7 +72,9 @@ async function check(chosen: Lesson[]): Promise<void> {
   // Drops duplicates: a wrong borrowed sentence is a fault of two lessons, the borrower and the lender.
   const faults = new Set(
     (
-      await Promise.all(chosen.flatMap((lesson) => [lessonFaults(...lesson), movedSentenceFaults(...lesson)]))
+      await Promise.all(
+        chosen.flatMap((lesson) => [lessonFaults(...lesson), changedPositionFaults(...lesson)]),
+      )
     ).flat(),
   );
   for (const line of faults) console.log(line);

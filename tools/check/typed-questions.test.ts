@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { typedQuestions } from "./typed-questions.ts";
+import { typedQuestionsOfLesson } from "./typed-questions.ts";
 
 it.each([
   ["another lesson's word", "vocab/4", "Nueve", "nieve", "wrong"],
@@ -40,7 +40,7 @@ it.each([
   ["a letter more", "block/88", "pocas", "poccas", "spelling"],
 ])("%s: %s asks for %j, and %j is %s", async (_, lesson, answer, typed, verdict) => {
   const [module, number] = lesson.split("/") as [ModuleKey, string];
-  const questions = await typedQuestions(module, Number(number));
+  const questions = await typedQuestionsOfLesson(module, Number(number));
   const { question, rules } = questions.find(({ question }) => question.answer === answer)!;
   expect(judgeTypedAnswer(question, typed, rules).kind).toBe(verdict);
 });

@@ -36,7 +36,7 @@ export interface TypedQuestion {
   answerEnglish?: string;
 }
 
-export async function typedQuestions(module: ModuleKey, number: number): Promise<TypedQuestion[]> {
+export async function typedQuestionsOfLesson(module: ModuleKey, number: number): Promise<TypedQuestion[]> {
   const content = await lessonContent(module, number);
   if (!content) return [];
   return questionsOf(module, content).map((question, index) => ({

@@ -3,7 +3,7 @@ import { plainText } from "../../app/ui/course-text.tsx";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
-import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
+import { type TypedQuestion, typedQuestionsOfLesson } from "./typed-questions.ts";
 
 export interface WordsByMeaning {
   taughtFor(english: string): string[];
@@ -17,7 +17,9 @@ export function courseWordsByMeaning(): Promise<WordsByMeaning> {
 }
 
 async function compileWordsByMeaning(): Promise<WordsByMeaning> {
-  const questionsByLesson = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
+  const questionsByLesson = await Promise.all(
+    compilableLessons().map((lesson) => typedQuestionsOfLesson(...lesson)),
+  );
   const byEnglish = new Map<string, Set<string>>();
   const acceptedAnswers = new Map<string, string[]>();
   const add = (foreign: string, english: string) => {

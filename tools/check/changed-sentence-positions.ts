@@ -19,11 +19,11 @@ import { grammarExamples } from "./grammar-lesson.ts";
 
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
-export async function movedSentenceFaults(kind: SourceKind, number: number): Promise<string[]> {
+export async function changedPositionFaults(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return [];
   const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
   if (!before || !now) return [];
-  const moved = movedTextFault(textsOf(before), textsOf(now));
+  const moved = changedPositionFault(textsOf(before), textsOf(now));
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
@@ -31,7 +31,7 @@ export async function movedSentenceFaults(kind: SourceKind, number: number): Pro
  * Returns a fault for the first text of `before` that has another position in `now`, or null. Corrected texts are no
  * fault, because they keep their position.
  */
-export function movedTextFault(before: readonly string[], now: readonly string[]): string | null {
+export function changedPositionFault(before: readonly string[], now: readonly string[]): string | null {
   const index = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return index < 0
     ? null
