@@ -14,7 +14,7 @@ const macAndWindowsPaths = [
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
 /** This file holds the path of the browser that the tests downloaded. */
 export const browserPathFile = `${packages}.browser`;
-export const headlessBrowserLauncher = `${packages}.windowless/start`;
+export const headlessBrowserStartScript = `${packages}.windowless/start`;
 
 /**
  * Looks for the browser in the setting CHROMIUM, then for an installed one, then for the one that the tests
@@ -30,7 +30,7 @@ export function findChromium(): string | undefined {
   return [readFileSync(browserPathFile, "utf8")].find(existsSync);
 }
 
-export const isChromiumHeadless = (): boolean => findChromium() === headlessBrowserLauncher;
+export const isChromiumHeadless = (): boolean => findChromium() === headlessBrowserStartScript;
 
 export function findChromiumOrThrow({ mayBeHeadless = true } = {}): string {
   const found = findChromium();

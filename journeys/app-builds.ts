@@ -32,7 +32,7 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
 }
 
 /** Makes the browser load the app from this build, although the server serves another one. */
-export async function serveFilesOfBuild(device: BrowserContext, builtApp: string): Promise<void> {
+export async function serveBuildToDevice(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));

@@ -7,7 +7,7 @@ import type { BuildKind } from "../app/build-kinds.ts";
 import { showWindowUntilClosed } from "../desktop/chromium-window.ts";
 import { findChromiumOrThrow, isChromiumHeadless } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
-import { buildApp, serveFilesOfBuild } from "./app-builds.ts";
+import { buildApp, serveBuildToDevice } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
 import { computerViewport, logInAsNewLearner, newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
@@ -156,7 +156,7 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
 ])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
   const built = await buildApp(kind, folder);
   const device = await newDevice(viewport);
-  await serveFilesOfBuild(device, built);
+  await serveBuildToDevice(device, built);
   const page = await device.newPage();
   const errors: string[] = [];
   const pictures: string[] = [];
@@ -253,7 +253,7 @@ test.concurrent("the window of the desktop app is minimized, fills the screen an
   // Bypasses the service worker of the server's own build, which would reply with files of that build.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
-  await serveFilesOfBuild(device, built);
+  await serveBuildToDevice(device, built);
   await page.goto(`${inject("address")}init`);
   await submitLogin(page, await newLearner(inject("app").dataDir));
   await page.waitForURL("**/home");
@@ -283,7 +283,7 @@ test.concurrent("if there is no phone app, the web app sends phone users to a co
   const device = await newDevice(phoneViewport, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });
-  await serveFilesOfBuild(device, await buildApp("pwa", folder));
+  await serveBuildToDevice(device, await buildApp("pwa", folder));
   const page = await device.newPage();
   await page.goto("init");
   const reminder = await page.locator("#mobilePopup a").getAttribute("href");

@@ -9,7 +9,7 @@ import {
   browserPathFile,
   findChromium,
   findInstalledProgram,
-  headlessBrowserLauncher,
+  headlessBrowserStartScript,
 } from "../desktop/installed-browser.ts";
 
 interface InstallMethod {
@@ -82,7 +82,7 @@ function run(program: string, options: string[], settings: SpawnSyncOptions = {}
  * cloud function, so the settings below imitate one.
  */
 function installHeadless(): string | undefined {
-  const folder = dirname(headlessBrowserLauncher);
+  const folder = dirname(headlessBrowserStartScript);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   run("npm", ["install", "--prefix", folder, "--no-save", "@sparticuz/chromium@158.0.1"]);
@@ -96,6 +96,6 @@ here=$(dirname "$0")
 export LD_LIBRARY_PATH="$here/al2023/lib" FONTCONFIG_PATH="$here/fonts"
 exec "$here/chromium" "$@"
 `;
-  writeFileSync(headlessBrowserLauncher, start, { mode: 0o755 });
-  return headlessBrowserLauncher;
+  writeFileSync(headlessBrowserStartScript, start, { mode: 0o755 });
+  return headlessBrowserStartScript;
 }

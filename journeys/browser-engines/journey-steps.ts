@@ -61,7 +61,7 @@ export async function takeExercise({ user, address }: Learner): Promise<void> {
 }
 
 /** Checks that late recordings are still played, and that missing ones cost no points. */
-export async function practiceWithBadConnection(learner: Learner): Promise<void> {
+export async function practiceWithLateRecordings(learner: Learner): Promise<void> {
   const { user, address } = learner;
   await listenWithFault(learner, lateBy(8000));
   await user.until("the late voice", "return heard >= 1");

@@ -11,7 +11,7 @@ import {
   listenToLesson,
   logIn,
   openLessonOffline,
-  practiceWithBadConnection,
+  practiceWithLateRecordings,
   takeExercise,
   testBackButton,
 } from "./journey-steps.ts";
@@ -45,7 +45,7 @@ for (const { name, debianPackages, neededPrograms, find, openWindow } of engines
     ["logs in", () => logIn(learner)],
     ["hears a lesson", () => listenToLesson(learner)],
     ["types an exercise to its result", () => takeExercise(learner)],
-    ["misses voices that come late or never", () => practiceWithBadConnection(learner)],
+    ["misses voices that come late or never", () => practiceWithLateRecordings(learner)],
     ["goes back with the browser's Back button", () => testBackButton(learner)],
     [
       "opens the app without a connection",
