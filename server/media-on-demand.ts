@@ -8,7 +8,7 @@ import { lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { compiledLesson } from "../tools/compiled-lessons.ts";
 import { mediaRecipeAt } from "../tools/lesson-content-and-media.ts";
-import { cacheFolder, contentHash } from "../tools/media/cache.ts";
+import { cacheFolder, mediaHash } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
@@ -57,7 +57,7 @@ export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: bo
       const requestedHash = requestedContentHash(request.url);
       // Answers "not found" if the lesson was edited while its page was open, because the old file doesn't
       // exist any more.
-      if (!recipe || (requestedHash && requestedHash !== contentHash(recipe))) return reply.callNotFound();
+      if (!recipe || (requestedHash && requestedHash !== mediaHash(recipe))) return reply.callNotFound();
       try {
         const file = await Promise.race([makers.findOrMakeFile(recipe), setTimeout(maxWaitMs)]);
         if (!file)

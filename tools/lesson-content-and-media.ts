@@ -11,7 +11,7 @@ import { existingSpanishWords } from "./compile/spanish-words-for-judging-answer
 import { compiledLesson, compiledLessonsOfModule } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
-import { contentHash } from "./media/cache.ts";
+import { mediaHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
@@ -94,7 +94,7 @@ async function mediaFilesAt(
     // Lets the server answer other requests in between, because a combined practice needs thousands of hashes.
     await setImmediate();
     if (!recipe) continue;
-    const hash = contentHash(recipe);
+    const hash = mediaHash(recipe);
     media.push({ path, address: isNamedInLessons(path, recipe) ? `/${path}?${hash}` : `/${path}`, hash });
   }
   return media;

@@ -5,7 +5,7 @@ import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { introTips } from "../course/tips.ts";
-import { contentHash } from "./media/cache.ts";
+import { mediaHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
@@ -24,7 +24,7 @@ const files = new Map([
 ]);
 
 function tableOf(name: string, recordings: Iterable<[string, MediaRecipe]>): string {
-  const hashes = [...recordings].map(([recording, recipe]) => [recording, `?${contentHash(recipe)}`]);
+  const hashes = [...recordings].map(([recording, recipe]) => [recording, `?${mediaHash(recipe)}`]);
   return `export const ${name} = ${JSON.stringify(Object.fromEntries(hashes))};`;
 }
 

@@ -42,7 +42,7 @@ import {
   lessonContent,
   lessonMediaForOffline,
 } from "./lesson-content-and-media.ts";
-import { cachePath, contentHash } from "./media/cache.ts";
+import { cachePath, mediaHash } from "./media/cache.ts";
 import { isIntact } from "./media/file-integrity.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
@@ -95,7 +95,7 @@ for (const { parentPath, name } of files) {
 const media = [...(await allMediaRecipes())].map(([path, recipe]) => ({
   path,
   file: cachePath(recipe),
-  hash: contentHash(recipe),
+  hash: mediaHash(recipe),
 }));
 const complete = media.filter(({ file }) => isIntact(file));
 for (const folder of mediaFolders())

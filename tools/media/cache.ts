@@ -49,7 +49,7 @@ export const recipeOfFastRecording = (recipe: MediaRecipe): MediaRecipe =>
  * Returns the six characters that end a file's address, as in "sound5.mp3?4f2a81". They change with the file, so that
  * devices never use an outdated copy.
  */
-export const contentHash = (recipe: MediaRecipe): string =>
+export const mediaHash = (recipe: MediaRecipe): string =>
   // Both speeds of a recording get the same characters, so that lessons, which list both addresses, compress better.
   basename(cachePath(recipeOfFastRecording(recipe))).slice(0, 6);
 
