@@ -19,7 +19,7 @@ interface LessonScreen {
   card?: [words: string, x: number, color: string][];
 }
 
-const lessonScreens: Record<string, LessonScreen> = {
+const screenDefinitions: Record<string, LessonScreen> = {
   words: { kind: "words", part: "list" },
   genders: {
     kind: "words",
@@ -157,5 +157,5 @@ function settingsSign(isLit: boolean): string {
 }
 
 export const LESSON_SCREENS: OwnDrawings = Object.fromEntries(
-  Object.entries(lessonScreens).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
+  Object.entries(screenDefinitions).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
 );

@@ -7,7 +7,7 @@ const pencil = (length: number) =>
   filledPath(`M${length / 2 - 20} -22L${length / 2} -11L${length / 2 - 20} 0Z`, "#f2cc8f") +
   filledPath(`M${length / 2 - 7} -15L${length / 2} -11L${length / 2 - 7} -7Z`, "#2d3748");
 
-const fat = (thickness: number) =>
+const book = (thickness: number) =>
   rect(-36, -thickness, 72, thickness, "#2f6fde", 4) +
   rect(-30, -thickness + 5, 68, thickness - 10, "#fffaf0", 2) +
   repeat(Math.floor((thickness - 11) / 5), (page) =>
@@ -63,8 +63,8 @@ export const OPPOSITES: OwnDrawings = {
     draw: () =>
       rect(-9, -44, 18, 44, "#8a5a3b", 4) + filledPath("M-11 -44H11V-96Q11 -108 0 -108T-11 -96Z", "#c3ccd8"),
   },
-  "thick-book": { keepsSize: true, draw: () => fat(62) },
-  "thin-book": { keepsSize: true, draw: () => fat(16) },
+  "thick-book": { keepsSize: true, draw: () => book(62) },
+  "thin-book": { keepsSize: true, draw: () => book(16) },
   "wide-road": { keepsSize: true, draw: () => road(76) },
   "narrow-road": { keepsSize: true, draw: () => road(24) },
   "basket-of-apples": {

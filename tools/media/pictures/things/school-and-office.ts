@@ -4,7 +4,7 @@ import type { OwnDrawings } from "./own-drawings.ts";
 
 const DARK = "#37475a";
 
-const sheet = (mark: string, color: string) =>
+const gradedTest = (mark: string, color: string) =>
   rect(-44, -118, 88, 118, "#ffffff", 5) +
   strokedPath(
     "M-34 -106H0M-34 -94H0M-34 -62H34M-34 -50H34M-34 -38H34M-34 -26H34M-34 -14H20",
@@ -148,11 +148,11 @@ export const SCHOOL_AND_OFFICE: OwnDrawings = {
       }) +
       `<g transform="translate(52 -8) rotate(18)">${placedDrawing("pencil", 0, 0, 62)}</g>`,
   },
-  "failed-test": { synonyms: "bad-grade failed-exam", draw: () => sheet("F", "#e5383b") },
+  "failed-test": { synonyms: "bad-grade failed-exam", draw: () => gradedTest("F", "#e5383b") },
   "best-grade": {
     synonyms: "excellent-test good-grade a-plus",
     draw: () =>
-      sheet("A+", "#2b9a5b") + placedDrawing("star", -20, -16, 40) + placedDrawing("star", 14, -12, 30),
+      gradedTest("A+", "#2b9a5b") + placedDrawing("star", -20, -16, 40) + placedDrawing("star", 14, -12, 30),
   },
   "instruction-manual": {
     synonyms: "users-guide instructions manual",

@@ -3,7 +3,7 @@
 
 import { nameWithoutColor } from "./drawings.ts";
 
-const SIZES: Record<number, string> = {
+const THINGS_BY_SIZE: Record<number, string> = {
   44: "coin ring pill needle thread safety-pin pushpin round-pushpin ant bug lady-beetle honeybee fly mosquito spider snail worm cricket cockroach egg cookie candy cigarette key nail fingernail chestnut olive cherry grape blueberry raspberry blackberry sugar earrings",
   60: "mobile-phone hot-beverage red-apple green-apple lemon tangerine banana pear peach plum apricot kiwi-fruit tomato potato onion garlic carrot mushroom bread croissant baguette-bread bagel cheese-wedge butter sandwich hamburger pizza taco burrito hot-dog french-fries doughnut cupcake shortcake chocolate-bar lollipop ice-cream soft-ice-cream water glass full-glass wine-glass white-wine beer-mug glass-of-milk tumbler-glass orange-juice cup bowl plate fork spoon kitchen-knife bottle water-bottle olive-oil vinegar ketchup mustard mayonnaise jam spice salt-shaker pepper-shaker yogurt envelope paper page-facing-up memo postcard receipt tip credit-card passport boarding-pass wallet purse dollar-banknote watch glasses sunglasses soap toothbrush toothpaste comb brush perfume deodorant lotion-bottle pencil pen marker crayon eraser scissors stapler tape glue stamp calculator light-bulb candle bell mouse rat hamster frog bird baby-chick butterfly dragonfly moth soccer-ball baseball tennis camera microphone remote-control usb-stick computer-mouse rose tulip hibiscus bouquet seedling leaf-fluttering-in-wind maple-leaf wrapped-gift teddy-bear doll dagger crown trophy alarm-clock hourglass-done teapot kettle salmon fish tropical-fish spiral-shell",
   84: "pot pan toaster blender coffee-maker microwave tray hammer wrench screwdriver pliers drill carpentry-saw axe rope bucket closed-book open-book books newspaper magazine dictionary notebook spiral-notepad calendar framed-picture vase lamp cushion pillow blanket laptop tablet telephone radio printer handbag backpack briefcase shopping-bags basket basket-of-apples shirt t-shirt sweater jacket coat skirt dress jeans pajamas sock mans-shoe running-shoe womans-boot top-hat billed-cap necktie scarf gloves belt mirror clock wall-clock rabbit hen chicken rooster duck turtle owl parrot hedgehog chipmunk guinea-pig watermelon pineapple pumpkin birthday-cake pot-of-food basketball magnifying-glass-tilted-left",
@@ -17,8 +17,8 @@ const SIZES: Record<number, string> = {
   580: "capitol mansion warehouse train bullet-train high-speed-train railway-car ship passenger-ship ferry office-building church castle hospital hotel school bank post-office factory classical-building stadium department-store cityscape ferris-wheel roller-coaster mount-fuji mountain volcano snow-capped-mountain rocket",
 };
 
-const SIZE = new Map(
-  Object.entries(SIZES).flatMap(([size, names]) =>
+const SIZE_BY_THING = new Map(
+  Object.entries(THINGS_BY_SIZE).flatMap(([size, names]) =>
     names.split(" ").map((name) => [name, Number(size)] as const),
   ),
 );
@@ -26,5 +26,5 @@ const SIZE = new Map(
 export function sizeBesidePerson(name: string): number {
   if (name.startsWith("place:")) return 240;
   if (name.startsWith("screen-")) return 420;
-  return SIZE.get(nameWithoutColor(name)) ?? 90;
+  return SIZE_BY_THING.get(nameWithoutColor(name)) ?? 90;
 }

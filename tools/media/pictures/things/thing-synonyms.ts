@@ -1,10 +1,10 @@
 // Everyday words for drawings, in addition to their own names. A color may follow @: "bird@yellow" draws a yellow
 // bird.
 
-import { FLAG_WORDS } from "./flags.ts";
+import { WORDS_BY_FLAG } from "./flag-words.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
-const WORDS: Record<string, string> = {
+const WORDS_BY_DRAWING: Record<string, string> = {
   "bowl-with-spoon": "cereal",
   "cooked-rice": "rice",
   "cup-with-straw": "soda soft-drink cola",
@@ -288,7 +288,7 @@ const own = Object.entries(OWN_DRAWINGS).flatMap(([name, { synonyms }]) =>
 );
 
 export const THING_SYNONYMS: Record<string, string> = Object.fromEntries(
-  [...Object.entries(WORDS), ...Object.entries(FLAG_WORDS), ...own].flatMap(([name, words]) =>
+  [...Object.entries(WORDS_BY_DRAWING), ...Object.entries(WORDS_BY_FLAG), ...own].flatMap(([name, words]) =>
     words.split(" ").map((word) => [word, name]),
   ),
 );

@@ -55,6 +55,6 @@ const COUNTRIES: Record<string, string> = {
   za: "south-africa",
 };
 
-export const FLAG_WORDS: Record<string, string> = Object.fromEntries(
+export const WORDS_BY_FLAG: Record<string, string> = Object.fromEntries(
   Object.entries(COUNTRIES).map(([code, words]) => [`flag-${code}`, words]),
 );
