@@ -30,7 +30,7 @@ function colorDistance(one: string, other: string): number {
   return Math.hypot(...rgbOf(one).map((part, i) => part - parts[i]!));
 }
 
-export const BACKGROUND_CIRCLE = { x: 400, y: 236, r: 212 };
+export const BACKGROUND_CIRCLE_GEOMETRY = { x: 400, y: 236, r: 212 };
 
 const COLOR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = [
   ["#fff3d6", "#ffe0a3", "#f7c873"],
@@ -55,7 +55,12 @@ export function backgroundWithoutPlace(seed: number, figuresSvg: string, floorY?
       : schemes.reduce((best, other) => (likeness(other) < likeness(best) - 0.05 ? other : best));
   return (
     rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
-    circle(BACKGROUND_CIRCLE.x, BACKGROUND_CIRCLE.y, BACKGROUND_CIRCLE.r, behindFigures) +
-    (floorY === undefined ? "" : oval(BACKGROUND_CIRCLE.x, floorY - 2, 260, 24, floor))
+    circle(
+      BACKGROUND_CIRCLE_GEOMETRY.x,
+      BACKGROUND_CIRCLE_GEOMETRY.y,
+      BACKGROUND_CIRCLE_GEOMETRY.r,
+      behindFigures,
+    ) +
+    (floorY === undefined ? "" : oval(BACKGROUND_CIRCLE_GEOMETRY.x, floorY - 2, 260, 24, floor))
   );
 }

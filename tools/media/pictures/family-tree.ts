@@ -1,6 +1,6 @@
 // Draws a small family tree for words such as "aunt". A red ring marks the aunt, and "yo" ("I") her niece or nephew.
 
-import { type Sprite, spriteAt } from "./sprite.ts";
+import { movedSprite, type Sprite } from "./sprite.ts";
 import { circle, move, rect, strokedPath, text } from "./svg.ts";
 import { PERSON_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 
@@ -77,7 +77,7 @@ export const FAMILY_TREES: Record<string, Tree> = {
 const LINE = "#5b6b80";
 const [SIZE, ACROSS, DOWN] = [140, 210, 176];
 
-export function familyTree({ people, siblings, couple, children, me, relative }: Tree): Sprite {
+export function familyTreeSprite({ people, siblings, couple, children, me, relative }: Tree): Sprite {
   const lowest = Math.max(...people.map(([, , row]) => row));
   const point = (index: number): [x: number, y: number] => {
     const [, column, row] = people[index]!;
@@ -95,7 +95,7 @@ export function familyTree({ people, siblings, couple, children, me, relative }:
     const [[x, y], [right]] = between(couple);
     lines.push(
       strokedPath(`M${x} ${y}H${right}`, LINE, 7),
-      spriteAt(thingSprite("red-heart", 46), (x + right) / 2, y + 22).svg,
+      movedSprite(thingSprite("red-heart", 46), (x + right) / 2, y + 22).svg,
     );
   }
   const heads = people.map(([who], index) => {
@@ -105,7 +105,7 @@ export function familyTree({ people, siblings, couple, children, me, relative }:
       index === me ? rect(-36, -24, 72, 48, "#2f6fde", 24) + text("yo", 0, -2, 36, "#ffffff") : "";
     return (
       ring +
-      spriteAt(thingSprite(PERSON_PREFIX + who, SIZE), x, y + SIZE / 2).svg +
+      movedSprite(thingSprite(PERSON_PREFIX + who, SIZE), x, y + SIZE / 2).svg +
       move(x + 56, y + 46, badge)
     );
   });

@@ -5,8 +5,8 @@ import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSymbolAboveHead } from "./people/person-sprite.ts";
 import { type ArmPosition, POSES, type TouchKind } from "./people/poses.ts";
-import { placedRelativeTo } from "./relative-position.ts";
-import { layeredSprites, mirroredSprite, type Sprite, spriteAt, spriteRow } from "./sprite.ts";
+import { spritesJoinedByPreposition } from "./relative-position.ts";
+import { layeredSprites, mirroredSprite, movedSprite, type Sprite, spriteRow } from "./sprite.ts";
 import { oval, rect, strokedPath } from "./svg.ts";
 import { isBodyPart, neverStandsOnGround, withWhiteDisc } from "./things/floating-things.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
@@ -80,23 +80,23 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
 
 const isOnTable = (figure: Figure): boolean => figure.kind === "thing" && !!figure.onTable;
 
-export const TABLE_UNDER_THINGS = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
+export const TABLE_HEIGHT_AND_COLORS = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
 
 function withTable(things: Sprite): Sprite {
   const half = Math.max(52, (things.left + things.right) / 2 + 8);
   const legs = [-1, 1].map((side) =>
     rect(
       side * (half - 14) - 5,
-      -TABLE_UNDER_THINGS.height,
+      -TABLE_HEIGHT_AND_COLORS.height,
       10,
-      TABLE_UNDER_THINGS.height,
-      TABLE_UNDER_THINGS.legs,
+      TABLE_HEIGHT_AND_COLORS.height,
+      TABLE_HEIGHT_AND_COLORS.legs,
     ),
   );
-  const top = rect(-half, -TABLE_UNDER_THINGS.height, 2 * half, 12, TABLE_UNDER_THINGS.top, 4);
+  const top = rect(-half, -TABLE_HEIGHT_AND_COLORS.height, 2 * half, 12, TABLE_HEIGHT_AND_COLORS.top, 4);
   return layeredSprites([
-    { svg: legs.join("") + top, left: half, right: half, top: TABLE_UNDER_THINGS.height },
-    spriteAt(things, 0, -TABLE_UNDER_THINGS.height),
+    { svg: legs.join("") + top, left: half, right: half, top: TABLE_HEIGHT_AND_COLORS.height },
+    movedSprite(things, 0, -TABLE_HEIGHT_AND_COLORS.height),
   ]);
 }
 
@@ -116,8 +116,8 @@ function raisedFloatingThing(
   hasRealProportions: boolean,
 ): Sprite {
   if (nothingStandsOnGround(all)) return sprite;
-  if (!hasRealProportions) return spriteAt(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
-  return spriteAt(isBodyPart(name) ? withWhiteDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
+  if (!hasRealProportions) return movedSprite(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
+  return movedSprite(isBodyPart(name) ? withWhiteDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
 /**
@@ -186,7 +186,7 @@ interface Stance {
 function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): Sprite {
   const sprite = spriteWithEffects(figure, state, stance);
   if (!figure.position)
-    return figure.kind === "thing" && figure.raised ? spriteAt(sprite, 0, -figure.raised) : sprite;
+    return figure.kind === "thing" && figure.raised ? movedSprite(sprite, 0, -figure.raised) : sprite;
   const { word, figures } = figure.position;
   const others = figures.map((other) =>
     withShadow(positionedSprite(other, state, { isMirrored: false, isAlone: false })),
@@ -194,7 +194,7 @@ function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): S
   const other = figures[0]!;
   const inBed = other.kind === "person" && other.pose.object === "bed";
   const positioned = (main: Sprite) =>
-    placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
+    spritesJoinedByPreposition(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!figure.pointedAt) return positioned(sprite);
   // In "*cat in house", the arrow points at the cat and not at the house.
   const both = positioned({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}` });
@@ -203,7 +203,7 @@ function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): S
 }
 
 function spriteWithEffects(figure: Figure, state: LayoutState, stance: Stance): Sprite {
-  const sprite = spriteAt(plainSprite(figure, state, stance), 0, 0, figure.scale);
+  const sprite = movedSprite(plainSprite(figure, state, stance), 0, 0, figure.scale);
   const effects = figure.effects.map((name) => EFFECT_ADJECTIVES[name]!);
   const extent = (side: "left" | "right" | "top") =>
     sprite[side] + sprite.top * Math.max(0, ...effects.map(({ overhang }) => overhang?.[side] ?? 0));
@@ -222,7 +222,7 @@ function spriteWithEffects(figure: Figure, state: LayoutState, stance: Stance): 
 }
 
 function plainSprite(figure: Figure, state: LayoutState, { isMirrored, isAlone, near, far }: Stance): Sprite {
-  if (figure.kind === "sign") return spriteAt(figure.sprite, 0, 0, state.hasRealProportions ? 0.7 : 1);
+  if (figure.kind === "sign") return movedSprite(figure.sprite, 0, 0, state.hasRealProportions ? 0.7 : 1);
   if (figure.kind === "thing")
     return withAction(
       figure,
@@ -268,9 +268,9 @@ function withAction({ action, held, bubbles }: ThingFigure, thing: Sprite): Spri
   let sprite = thing;
   if (held) {
     const food = thingSprite(held, Math.max(44, thing.top * 0.4));
-    sprite = layeredSprites([sprite, spriteAt(food, -thing.left - food.right)]);
+    sprite = layeredSprites([sprite, movedSprite(food, -thing.left - food.right)]);
   }
-  if (action?.lift) sprite = spriteAt(sprite, 0, -action.lift);
+  if (action?.lift) sprite = movedSprite(sprite, 0, -action.lift);
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
   if (action?.symbolAbove) speaker = withSymbolAboveHead(speaker, action.symbolAbove);
   for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);
@@ -329,12 +329,12 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
     far: far(sizes[1]),
   });
   const stand = (figure: Figure, sprite: Sprite, x: number) =>
-    spriteAt(withMark(figure, withShadow(sprite)), x);
+    movedSprite(withMark(figure, withShadow(sprite)), x);
   // Draw the acting person on top, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = layeredSprites(left.pose.touches ? placed.reverse() : placed);
   if (!kissing) return both;
-  const heart = spriteAt(thingSprite("red-heart", 58), 0, -both.top - 4);
+  const heart = movedSprite(thingSprite("red-heart", 58), 0, -both.top - 4);
   return { ...both, overlay: `${both.overlay}${heart.svg}`, top: heart.top };
 }
 

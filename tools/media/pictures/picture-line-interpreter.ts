@@ -12,7 +12,7 @@ import {
   findPoseName,
 } from "./name-lookup.ts";
 import { PEOPLE } from "./people/cast.ts";
-import { FACE_WORDS } from "./people/face-words.ts";
+import { SYNONYMS_BY_FACE } from "./people/face-words.ts";
 import type { FacialExpression, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { poseAtThing } from "./people/poses-at-things.ts";
@@ -76,7 +76,7 @@ function personFigure(name: string, parsed: ParsedFigure, common: CommonFigurePr
     name,
     look,
     pose,
-    face: face ? (findNameOrThrow(FACE_WORDS, "face", face) as FacialExpression) : undefined,
+    face: face ? (findNameOrThrow(SYNONYMS_BY_FACE, "face", face) as FacialExpression) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
     heldScale: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: atThing ? undefined : common.position,

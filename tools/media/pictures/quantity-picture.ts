@@ -1,4 +1,4 @@
-import { spriteAt } from "./sprite.ts";
+import { movedSprite } from "./sprite.ts";
 import { circle, rect, SCENE_HEIGHT, SCENE_WIDTH, text } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
@@ -12,7 +12,7 @@ export function quantityPicture(count: number, thing: string): string {
     const row = Math.floor(i / perRow);
     const inRow = row === rows - 1 ? count - perRow * row : perRow;
     const x = 530 + ((i % perRow) - (inRow - 1) / 2) * cell;
-    things += spriteAt(thingSprite(thing, cell * 0.84), x, 250 + (row - rows / 2 + 0.92) * cell).svg;
+    things += movedSprite(thingSprite(thing, cell * 0.84), x, 250 + (row - rows / 2 + 0.92) * cell).svg;
   }
   return (
     rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, "#fff3d6") +

@@ -1,4 +1,4 @@
-import { layeredSprites, type Sprite, spriteAt, spriteRow } from "./sprite.ts";
+import { layeredSprites, movedSprite, type Sprite, spriteRow } from "./sprite.ts";
 import { strokedPath } from "./svg.ts";
 
 /**
@@ -64,42 +64,50 @@ const CONTENT_HEIGHTS: Record<string, number> = {
 
 const isLarge = (sprite: Sprite) => sprite.top > 300;
 
-export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], nameOfOther: string): Sprite {
+export function spritesJoinedByPreposition(
+  main: Sprite,
+  preposition: string,
+  others: Sprite[],
+  nameOfOther: string,
+): Sprite {
   const [other, second] = others as [Sprite, Sprite | undefined];
   const width = other.left + other.right;
   const shrunkTo = (size: number) =>
-    spriteAt(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
-  switch (word) {
+    movedSprite(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
+  switch (preposition) {
     case "on":
       return layeredSprites([
         other,
-        spriteAt(shrunkTo(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96)),
+        movedSprite(shrunkTo(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96)),
       ]);
     case "in": {
       if (nameOfOther === "automobile" || nameOfOther === "taxi")
-        return layeredSprites([other, spriteAt(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
+        return layeredSprites([
+          other,
+          movedSprite(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5),
+        ]);
       const height =
         CONTENT_HEIGHTS[nameOfOther] ??
         (nameOfOther.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
       if (height !== undefined)
         return layeredSprites([
           other,
-          spriteAt(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * height),
+          movedSprite(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * height),
         ]);
-      return layeredSprites([spriteAt(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
+      return layeredSprites([movedSprite(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
     }
     case "under":
-      return layeredSprites([other, spriteAt(shrunkTo(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+      return layeredSprites([other, movedSprite(shrunkTo(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
     case "over":
-      return layeredSprites([other, spriteAt(main, 0, -other.top - 30)]);
+      return layeredSprites([other, movedSprite(main, 0, -other.top - 30)]);
     case "behind":
       // In "cat behind box", half of the cat stays visible beside the box, and more if the cat is small.
       return layeredSprites([
-        spriteAt(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
+        movedSprite(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,
       ]);
     case "front":
-      return layeredSprites([spriteAt(other, 0, -26), spriteAt(main, -width * 0.2, 6)]);
+      return layeredSprites([movedSprite(other, 0, -26), movedSprite(main, -width * 0.2, 6)]);
     case "between":
       return spriteRow([other, main, second ?? other], 18);
     case "far":

@@ -1,4 +1,4 @@
-import { BACKGROUND_CIRCLE, backgroundOfPlace, backgroundWithoutPlace } from "./background.ts";
+import { BACKGROUND_CIRCLE_GEOMETRY, backgroundOfPlace, backgroundWithoutPlace } from "./background.ts";
 import type { Figure, ThingFigure } from "./figure.ts";
 import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
@@ -9,7 +9,7 @@ import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
 import { sceneModifierLayers } from "./scene-modifiers.ts";
-import { mirroredSprite, spriteAt } from "./sprite.ts";
+import { mirroredSprite, movedSprite } from "./sprite.ts";
 import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
@@ -62,7 +62,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     distantThings(groups.distant, place) +
     figuresSvg +
     (place?.foreground?.() ?? "") +
-    groups.clocks.map((clock, i) => spriteAt(clock, left + width - 104, 190 + i * 186, 0.5).svg).join("") +
+    groups.clocks.map((clock, i) => movedSprite(clock, left + width - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
@@ -179,7 +179,7 @@ function distantThings(figures: Figure[], place: Place | undefined): string {
   return figures
     .map(
       (figure, i) =>
-        spriteAt(
+        movedSprite(
           thingSprite(figure.name, width),
           SCENE_WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
           foot,
@@ -217,15 +217,25 @@ function figureRow(
     // Enlarges people so that the picture ends at their waist.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
-    const placed = spriteAt(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
+    const placed = movedSprite(
+      whole,
+      SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * closer,
+      foot,
+      closer,
+    );
     return { svg: placed.svg + placed.overlay, foot };
   }
   if (!place && nothingStandsOnGround(figures)) {
-    const smaller = Math.min(scale, (BACKGROUND_CIRCLE.r * 1.7) / whole.top);
-    const middle = spriteAt(whole, SCENE_WIDTH / 2, BACKGROUND_CIRCLE.y + (whole.top * smaller) / 2, smaller);
+    const smaller = Math.min(scale, (BACKGROUND_CIRCLE_GEOMETRY.r * 1.7) / whole.top);
+    const middle = movedSprite(
+      whole,
+      SCENE_WIDTH / 2,
+      BACKGROUND_CIRCLE_GEOMETRY.y + (whole.top * smaller) / 2,
+      smaller,
+    );
     return { svg: middle.svg + middle.overlay };
   }
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
-  const placed = spriteAt(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
+  const placed = movedSprite(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return { svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
 }

@@ -7,9 +7,9 @@ import {
   yearWithMarkedMonth,
 } from "./calendar.ts";
 import { COLORS } from "./colors.ts";
-import { FAMILY_TREES, familyTree } from "./family-tree.ts";
+import { FAMILY_TREES, familyTreeSprite } from "./family-tree.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
-import { layeredSprites, type Sprite, spriteAt } from "./sprite.ts";
+import { layeredSprites, movedSprite, type Sprite } from "./sprite.ts";
 import { circle, filledPath, rect, repeat, round, shade, strokedPath, text } from "./svg.ts";
 
 interface Sign {
@@ -105,7 +105,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
       const color = CARD_COLORS[number % CARD_COLORS.length]!;
       const digits = card(withThousandsCommas(String(number)), color);
       return number >= 1 && number <= 20
-        ? layeredSprites([spriteAt(digits, 0, number > 10 ? -92 : -52), dots(number, color)])
+        ? layeredSprites([movedSprite(digits, 0, number > 10 ? -92 : -52), dots(number, color)])
         : digits;
     },
   },
@@ -236,7 +236,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
         throw new PictureLineError(
           `"${value}" is none of these relatives: ${Object.keys(FAMILY_TREES).join(", ")}`,
         );
-      return familyTree(tree);
+      return familyTreeSprite(tree);
     },
   },
   temperature: {

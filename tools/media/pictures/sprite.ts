@@ -13,7 +13,7 @@ export interface Sprite {
   top: number;
 }
 
-export function spriteAt(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
+export function movedSprite(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   const moved = (svg = "") => svg && move(x, y, svg, scale);
   return {
     inFront: sprite.inFront,
@@ -47,7 +47,7 @@ export function spriteRow(sprites: Sprite[], gap: number): Sprite {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;
   const placed = sprites.map((sprite) => {
-    const there = spriteAt(sprite, x + sprite.left);
+    const there = movedSprite(sprite, x + sprite.left);
     x += sprite.left + sprite.right + gap;
     return there;
   });

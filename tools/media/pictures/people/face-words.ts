@@ -1,7 +1,7 @@
 import type { FacialExpression } from "./look.ts";
 
 /** The faces that authors can write after ~, as in "luis~sad". */
-export const FACE_WORDS: Record<FacialExpression, { synonyms: string }> = {
+export const SYNONYMS_BY_FACE: Record<FacialExpression, { synonyms: string }> = {
   smile: { synonyms: "friendly" },
   open: { synonyms: "happy glad" },
   laugh: { synonyms: "laughing" },

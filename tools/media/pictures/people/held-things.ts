@@ -1,4 +1,4 @@
-import { type Sprite, spriteAt } from "../sprite.ts";
+import { movedSprite, type Sprite } from "../sprite.ts";
 import { round, strokedPath } from "../svg.ts";
 import { nameWithoutColor } from "../things/drawings.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
@@ -151,7 +151,7 @@ export function heldThingSprite(name: string, size: number, person: DrawnPerson,
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
     // Tilt the tool, so that it reaches from the hands to the floor. A broom is tilted in its drawing already.
     const tool = rotated(thingSprite(name, size, true), how.turn ? 0 : -38);
-    return spriteAt(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
+    return movedSprite(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }
   const inHand = (hand: Point) =>
     how.handle
@@ -160,26 +160,26 @@ export function heldThingSprite(name: string, size: number, person: DrawnPerson,
   switch (pose.grip) {
     case "both":
     case "sweep":
-      return spriteAt(
+      return movedSprite(
         thingSprite(name, size * 1.1),
         (x + fx) / 2,
         (y + fy) / 2 + (how.liesOnArms ? 12 : size * (how.hasStrings ? 0.5 : 0.4)),
       );
     case "above":
-      return spriteAt(thingSprite(name, 110), (x + fx) / 2, person.head[1] - 42);
+      return movedSprite(thingSprite(name, 110), (x + fx) / 2, person.head[1] - 42);
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
-      if (pose.object === "rope") return spriteAt(thing, x + thing.left + 90);
+      if (pose.object === "rope") return movedSprite(thing, x + thing.left + 90);
       // Enlarge a thing on the ground if it is too low for the hands.
       const large = Math.max(1, (-y * 1.06) / thing.top);
-      return spriteAt(thing, x + thing.left * large - 6, 0, large);
+      return movedSprite(thing, x + thing.left * large - 6, 0, large);
     }
     case "behind":
       return name.startsWith("luggage")
         ? pulledSuitcase(thingSprite(name, 104), person.farHand)
         : inHand(person.farHand);
     case "low":
-      return spriteAt(thingSprite(name, Math.max(96, size)), x + 6, y + 92);
+      return movedSprite(thingSprite(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth":
       return atMouth(
         thingSprite(name, Math.min(size, how.mouth?.size ?? 46), how.mouth?.flip),
@@ -187,9 +187,9 @@ export function heldThingSprite(name: string, size: number, person: DrawnPerson,
         person.mouth,
       );
     case "foot":
-      return spriteAt(thingSprite(name, 46), person.right + 34, -6);
+      return movedSprite(thingSprite(name, 46), person.right + 34, -6);
     case "air":
-      return spriteAt(thingSprite(name, 50), x + 46, y - 6);
+      return movedSprite(thingSprite(name, 50), x + 46, y - 6);
     default:
       return inHand(person.hand);
   }
@@ -218,7 +218,7 @@ function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, 
 }
 
 function pulledSuitcase(thing: Sprite, [x, y]: Point): Sprite {
-  const behind = spriteAt(thing, x - 34);
+  const behind = movedSprite(thing, x - 34);
   const pole = strokedPath(`M${round(x)} ${round(y)}L${round(x - 34)} ${round(8 - thing.top)}`, "#5b6b80", 6);
   return { ...behind, svg: pole + behind.svg };
 }
@@ -227,7 +227,7 @@ function atMouth(thing: Sprite, { bite, tip }: Mouth = { bite: [0.08, 0.1] }, [x
   const width = thing.left + thing.right;
   const [dx, dy] = [width * (0.5 - bite[0]), thing.top * (1 - bite[1])];
   const svg = tip ? `<g transform="rotate(${tip} ${round(-dx)} ${round(-dy)})">${thing.svg}</g>` : thing.svg;
-  return spriteAt({ ...thing, svg }, x + dx, y + dy);
+  return movedSprite({ ...thing, svg }, x + dx, y + dy);
 }
 
 function heldInFist(
@@ -236,14 +236,14 @@ function heldInFist(
   { stickOffset, onOpenHand }: HeldThing,
   [x, y]: Point,
 ): Sprite {
-  if (isUmbrella(name)) return spriteAt(thing, x - 2, y + 30);
-  if (stickOffset !== undefined) return spriteAt(thing, x - stickOffset);
-  if (onOpenHand) return spriteAt(thing, x + 6, y - 7);
-  if (name.endsWith("-flag")) return spriteAt(thing, x + thing.left - 6, y + 10);
+  if (isUmbrella(name)) return movedSprite(thing, x - 2, y + 30);
+  if (stickOffset !== undefined) return movedSprite(thing, x - stickOffset);
+  if (onOpenHand) return movedSprite(thing, x + 6, y - 7);
+  if (name.endsWith("-flag")) return movedSprite(thing, x + thing.left - 6, y + 10);
   // Grip a narrow thing near its lower end, and a wide one at its edge.
   return thing.left * 2 < thing.top * 0.72
-    ? spriteAt(thing, x + 1, y + thing.top * 0.3)
-    : spriteAt(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
+    ? movedSprite(thing, x + 1, y + thing.top * 0.3)
+    : movedSprite(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
 }
 
 export const fistsOverHeldThing = ({ nearFist, farFist }: DrawnPerson, { grip }: Pose): string =>

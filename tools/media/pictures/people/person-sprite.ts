@@ -1,7 +1,7 @@
 // Draws a person with everything that belongs to them: furniture, the thing they hold, and speech bubbles.
 
 import type { DrawingOrText } from "../picture-line-parser.ts";
-import { type Sprite, spriteAt } from "../sprite.ts";
+import { movedSprite, type Sprite } from "../sprite.ts";
 import { move, round, strokedPath, text } from "../svg.ts";
 import { nameWithoutColor } from "../things/drawings.ts";
 import { isBodyPart, withWhiteDisc } from "../things/floating-things.ts";
@@ -73,8 +73,8 @@ export function personSprite({
   const isLying = pose.object === "bed";
   const thing = held && !mount && !isLying ? heldThingSprite(held, size, person, pose) : undefined;
   const inHand = mount
-    ? spriteAt(thingSprite(held!, mount.length, true), 10)
-    : thing && spriteAt(thing, x, y);
+    ? movedSprite(thingSprite(held!, mount.length, true), 10)
+    : thing && movedSprite(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${person.svg}</g>`;
   const arms = person.armsOnTable
     ? move(x, y, person.armsOnTable + (pose.object === "table" ? pen(person) : ""))
@@ -129,7 +129,9 @@ const SEAT_HEIGHT = 78;
 export function withSymbolAboveHead(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.topOfHead ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);
-  const symbol = isBodyPart(name) ? spriteAt(withWhiteDisc(bare), x, y - 24) : spriteAt(bare, x, y - 12);
+  const symbol = isBodyPart(name)
+    ? movedSprite(withWhiteDisc(bare), x, y - 24)
+    : movedSprite(bare, x, y - 12);
   return {
     ...person,
     overlay: `${person.overlay ?? ""}${symbol.svg}`,
@@ -145,7 +147,7 @@ interface Bubble {
 
 function bubbleFor(content: DrawingOrText): Bubble {
   if ("name" in content)
-    return { width: 160, height: 120, inside: spriteAt(thingSprite(content.name, 82), 0, 41).svg };
+    return { width: 160, height: 120, inside: movedSprite(thingSprite(content.name, 82), 0, 41).svg };
   const lines = splitIntoLines(content.words);
   const longest = Math.max(...lines.map((line) => line.length));
   const size = longest < 7 ? 44 : 34;

@@ -1,10 +1,10 @@
 import type { FacialExpression } from "./look.ts";
 import type { PoseObjectName } from "./pose-objects.ts";
+import { POSES_AT_FURNITURE } from "./poses/at-furniture.ts";
 import { BODY_AND_HEALTH_POSES } from "./poses/body-and-health.ts";
 import { FEELING_AND_THINKING_POSES } from "./poses/feelings-and-thoughts.ts";
 import { HOLDING_POSES } from "./poses/holding.ts";
 import { MOVING_POSES } from "./poses/moving.ts";
-import { SEATED_POSES } from "./poses/seated.ts";
 import { POSES_WITH_OTHERS } from "./poses/with-others.ts";
 
 /** Either the angles of upper arm and forearm (0 hangs down, 90 is level), or the point that the hand touches. */
@@ -63,5 +63,5 @@ export const POSES: Record<string, Pose> = {
   ...BODY_AND_HEALTH_POSES,
   ...FEELING_AND_THINKING_POSES,
   ...MOVING_POSES,
-  ...SEATED_POSES,
+  ...POSES_AT_FURNITURE,
 };

@@ -1,7 +1,7 @@
 import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { blackboard, ceilingLamp, coloredDots, emptyRoom, wallPicture, windowPane } from "./scenery.ts";
+import { blackboard, ceilingLamp, coloredDots, emptyRoom, wallPicture, windowWithView } from "./scenery.ts";
 
 const books = (x: number, y: number) =>
   ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
@@ -20,7 +20,7 @@ export const INDOORS: Record<string, Place> = {
     whenEmpty: () => placedDrawing("sofa", 360, 430, 270) + placedDrawing("potted-plant", 660, 410, 120),
     draw: () =>
       emptyRoom("#ffe8d1", "#c98f5f") +
-      windowPane(90, 60, 190, 170) +
+      windowWithView(90, 60, 190, 170) +
       wallPicture(560, 80, 130, 96) +
       oval(400, 452, 330, 34, "#e9c29b") +
       placedDrawing("potted-plant", 236, 232, 62),
@@ -28,7 +28,7 @@ export const INDOORS: Record<string, Place> = {
   "breakfast-table": {
     synonyms: "at-the-table",
     draw: () =>
-      emptyRoom("#ffe3c2", "#c98f5f") + windowPane(70, 50, 170, 150) + wallPicture(580, 70, 140, 100),
+      emptyRoom("#ffe3c2", "#c98f5f") + windowWithView(70, 50, 170, 150) + wallPicture(580, 70, 140, 100),
     foreground: () =>
       filledPath("M30 376H770L800 424V500H0V424Z", "#ffffff") +
       repeat(9, (i) => filledPath(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
@@ -51,7 +51,7 @@ export const INDOORS: Record<string, Place> = {
       rect(139, 32, 103, 96, "#5fb0a8", 4) +
       rect(120, 74, 6, 24, "#f7e7c6", 3) +
       rect(145, 74, 6, 24, "#f7e7c6", 3) +
-      windowPane(300, 40, 170, 130) +
+      windowWithView(300, 40, 170, 130) +
       rect(0, 300, 600, 20, "#8a5a3b", 4) +
       rect(0, 320, 600, 100, "#4d9a93") +
       repeat(
@@ -77,7 +77,7 @@ export const INDOORS: Record<string, Place> = {
     hasBed: true,
     draw: () =>
       emptyRoom("#e9e3f7", "#c9a27e") +
-      windowPane(70, 56, 170, 160) +
+      windowWithView(70, 56, 170, 160) +
       rect(270, 330, 66, 90, "#a9713f", 5) +
       placedDrawing("candle", 303, 332, 56),
     furniture: () =>
@@ -92,7 +92,7 @@ export const INDOORS: Record<string, Place> = {
     hasBlackboard: true,
     draw: () =>
       emptyRoom("#e4ecf9", "#b98a5e") +
-      windowPane(70, 60, 170, 160) +
+      windowWithView(70, 60, 170, 160) +
       rect(500, 110, 250, 12, "#8a5a3b", 3) +
       books(515, 110) +
       placedDrawing("potted-plant", 712, 112, 62),
@@ -101,7 +101,7 @@ export const INDOORS: Record<string, Place> = {
   office: {
     draw: () =>
       emptyRoom("#e3edf7", "#a9b4c2") +
-      windowPane(60, 50, 260, 180) +
+      windowWithView(60, 50, 260, 180) +
       rect(560, 60, 180, 300, "#8796a8", 6) +
       repeat(
         4,
@@ -182,7 +182,7 @@ export const INDOORS: Record<string, Place> = {
     synonyms: "livingroom lounge sitting-room",
     draw: () =>
       emptyRoom("#ffe8d1", "#c98f5f") +
-      windowPane(70, 60, 170, 150) +
+      windowWithView(70, 60, 170, 150) +
       wallPicture(340, 70, 130, 96) +
       placedDrawing("floor-lamp", 730, 392, 230) +
       oval(400, 452, 330, 34, "#e9c29b"),
@@ -191,7 +191,7 @@ export const INDOORS: Record<string, Place> = {
   "dining-room": {
     draw: () =>
       emptyRoom("#f5ead8", "#a9713f") +
-      windowPane(60, 60, 180, 150) +
+      windowWithView(60, 60, 180, 150) +
       ceilingLamp(400, 90, "#e5383b") +
       wallPicture(570, 80, 150, 110),
     whenEmpty: () =>
@@ -224,7 +224,7 @@ export const INDOORS: Record<string, Place> = {
       rect(250, 60, 300, 170, "#9aa9ba", 5) +
       rect(260, 70, 280, 150, "#ffffff") +
       strokedPath("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
-      windowPane(60, 70, 130, 140) +
+      windowWithView(60, 70, 130, 140) +
       placedDrawing("potted-plant", 730, 390, 130),
     whenEmpty: () =>
       [200, 400, 600].map((x) => placedDrawing("chair", x, 350, 120)).join("") +

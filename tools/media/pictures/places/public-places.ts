@@ -1,7 +1,17 @@
 import { circle, filledPath, oval, rect, repeat, round, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { ceilingLamp, cloud, emptyRoom, hills, house, sky, sun, wallPicture, windowPane } from "./scenery.ts";
+import {
+  ceilingLamp,
+  cloud,
+  emptyRoom,
+  hills,
+  house,
+  sky,
+  sun,
+  wallPicture,
+  windowWithView,
+} from "./scenery.ts";
 
 const longShelf = (y: number, names: string[]) =>
   rect(30, y, 740, 12, "#b98755", 3) +
@@ -159,7 +169,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(60, 70, 120, 120, "#ffffff", 10) +
       rect(108, 88, 24, 84, "#ef476f", 4) +
       rect(78, 118, 84, 24, "#ef476f", 4) +
-      windowPane(590, 60, 150, 140) +
+      windowWithView(590, 60, 150, 140) +
       rect(540, 300, 240, 24, "#ffffff", 10) +
       rect(540, 320, 240, 14, "#6fb7ad", 6) +
       rect(556, 334, 10, 62, "#8fa2ba") +
@@ -174,7 +184,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(170, 50, 110, 110, "#ffffff", 12) +
       rect(214, 66, 22, 78, "#ef476f", 4) +
       rect(186, 94, 78, 22, "#ef476f", 4) +
-      windowPane(560, 60, 170, 140) +
+      windowWithView(560, 60, 170, 140) +
       strokedPath("M60 90V380M60 96h30v50", "#8fa2ba", 6) +
       rect(78, 140, 26, 46, "#bfe9ff", 6),
     furniture: () =>
@@ -203,7 +213,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(0, 236, 800, 140, "#e9b898") +
       rect(0, 230, 800, 9, "#c98f6b") +
       [120, 400, 680].map((x) => ceilingLamp(x, 70, "#e63946")).join("") +
-      windowPane(570, 130, 170, 150),
+      windowWithView(570, 130, 170, 150),
   },
   shop: {
     synonyms: "supermarket store grocery",
@@ -559,7 +569,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       emptyRoom("#dde6f0", "#9aa9ba") +
       sign(400, 40, "POLICÍA", "#24406e", 250) +
       placedDrawing("shield", 140, 240, 110) +
-      windowPane(560, 120, 160, 130),
+      windowWithView(560, 120, 160, 130),
     furniture: () => counter(170, 440, "#35608a", "#8fb2d3"),
   },
   court: {
@@ -604,7 +614,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       ["test-tube", "alembic", "microscope"]
         .map((name, i) => placedDrawing(name, 90 + i * 96, 112, 62))
         .join("") +
-      windowPane(560, 60, 170, 140),
+      windowWithView(560, 60, 170, 140),
     furniture: () =>
       rect(60, 300, 680, 14, "#ffffff", 4) +
       rect(70, 314, 660, 74, "#7fb8c9") +

@@ -25,7 +25,7 @@ export const snowflakes = (count: number, alreadyDrawn = 0) =>
 
 export const hills = (d: string, color: string) => filledPath(`${d}V${SCENE_HEIGHT}H0Z`, color);
 
-export function windowPane(x: number, y: number, width: number, height: number): string {
+export function windowWithView(x: number, y: number, width: number, height: number): string {
   return (
     rect(x - 8, y - 8, width + 16, height + 16, "#ffffff", 6) +
     `<g class="view">${rect(x, y, width, height, "#a9defa")}</g>` +

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HAND_AT_MOUTH, HANGING_ARM, POSE_AT_TABLE, SITTING_POSE } from "./shared-poses.ts";
 
-export const SEATED_POSES: Record<string, Pose> = {
+export const POSES_AT_FURNITURE: Record<string, Pose> = {
   sit: { far: [16, -30], near: [16, 60], ...SITTING_POSE, object: "chair", synonyms: "sit-down" },
   rest: {
     far: [110, 230],
