@@ -1,4 +1,4 @@
-import { phoneShell } from "./phone-shell.ts";
+import { phoneAppBridge } from "./phone-app-bridge.ts";
 
 export interface AppEvents {
   onReady(step: () => void): void;
@@ -24,7 +24,7 @@ export const browserAppEvents: AppEvents = {
     target.addEventListener(event, step);
     return () => target.removeEventListener(event, step);
   },
-  leaveApp: () => (phoneShell.leaveApp ? phoneShell.leaveApp() : window.close()),
+  leaveApp: () => (phoneAppBridge.leaveApp ? phoneAppBridge.leaveApp() : window.close()),
 };
 
 export class FakeAppEvents implements AppEvents {

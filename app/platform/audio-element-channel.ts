@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { appVolume } from "./app-volume.ts";
 import { onNextTap } from "./next-tap.ts";
-import type { SoundChannel, SoundEvents } from "./sound.ts";
+import type { SoundChannel, SoundEventHandlers } from "./sound.ts";
 import { preloadedSoundAddress, preloadSound } from "./sound-preloader.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
@@ -19,7 +19,7 @@ export class AudioElementChannel implements SoundChannel {
   address = "";
   private readonly isPlaying = signal(false);
   private readonly hasFailed = signal(false);
-  private events: SoundEvents = {};
+  private events: SoundEventHandlers = {};
   private state: "empty" | "loading" | "ready" | "failed" = "empty";
   private timer = 0;
   private ownVolume = 1;
@@ -52,7 +52,7 @@ export class AudioElementChannel implements SoundChannel {
     return this.hasFailed.value;
   }
 
-  load(address: string, events: SoundEvents = {}): void {
+  load(address: string, events: SoundEventHandlers = {}): void {
     this.empty();
     this.address = address;
     this.events = events;

@@ -1,4 +1,4 @@
-import { phoneShell } from "./phone-shell.ts";
+import { phoneAppBridge } from "./phone-app-bridge.ts";
 
 export type MicrophoneError = "refused" | "noMicrophone";
 
@@ -21,7 +21,7 @@ export function createBrowserMicrophone(): Microphone {
     async record() {
       let stream: MediaStream;
       let recorder: MediaRecorder;
-      await phoneShell.askForMicrophone?.();
+      await phoneAppBridge.askForMicrophone?.();
       try {
         stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       } catch (reason) {

@@ -9,7 +9,7 @@ import { retryFailedPictures } from "./file-loader.ts";
 import type { Microphone } from "./microphone.ts";
 import { reloadOnMissingScript } from "./missing-script-reload.ts";
 import { createBrowserNavigation, type Navigation } from "./navigation.ts";
-import { phoneShell } from "./phone-shell.ts";
+import { phoneAppBridge } from "./phone-app-bridge.ts";
 import { browserRequests, type Requests } from "./requests.ts";
 import { registerServiceWorker } from "./service-worker-client.ts";
 import { shareSession } from "./session-sharing.ts";
@@ -45,7 +45,7 @@ export function createBrowserPlatform(): Platform {
   const session = createBrowserStore(() => sessionStorage);
   const store = createBrowserStore(() => localStorage);
   if (config.deviceKind === "computer") restoreAppVolume(store);
-  phoneShell.takeWholeScreen?.();
+  phoneAppBridge.takeWholeScreen?.();
   if (parent === window) keepPhoneUpright();
   return {
     device: createBrowserDeviceServices(),

@@ -5,7 +5,7 @@ import { preloadSound } from "./sound-preloader.ts";
 /** Plays one sound at a time. A sound that can't play also reports `ended`, so that no lesson hangs. */
 export interface SoundChannel {
   /** Loads a sound without playing it. Calls `events.ready` when the sound can start, or can't be loaded. */
-  load(address: string, events?: SoundEvents): void;
+  load(address: string, events?: SoundEventHandlers): void;
   play(): void;
   pause(): void;
   stop(): void;
@@ -18,7 +18,7 @@ export interface SoundChannel {
   position: number;
 }
 
-export interface SoundEvents {
+export interface SoundEventHandlers {
   ready?(): void;
   /** `wasHeard` is false if the sound couldn't play. */
   ended?(wasHeard: boolean): void;
@@ -87,9 +87,9 @@ export class FakeSoundChannel implements SoundChannel {
   duration = 1;
   position = 0;
   readonly played: string[] = [];
-  private events: SoundEvents = {};
+  private events: SoundEventHandlers = {};
 
-  load(address: string, events: SoundEvents = {}): void {
+  load(address: string, events: SoundEventHandlers = {}): void {
     this.address = address;
     this.events = events;
     this.playing = false;

@@ -1,8 +1,8 @@
 import { describe, expect, it, test } from "vitest";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
-import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
 import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
+import { FakeLockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -58,7 +58,7 @@ async function openScreen(convo?: string, options: Partial<AudioOptions> = {}, r
       ...lines.flatMap(({ inEnglish, fast, slow }) => [inEnglish, fast, slow]),
     ]);
   for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
-  const player = new FakeBackgroundPlayer();
+  const player = new FakeLockScreenPlayer();
   const screen = new AudioScreen(new SecondaryScreenContext(platform, learner), player);
   await waitForPromises();
   const heard = async () => {

@@ -3,7 +3,7 @@ import { courseWideFiles } from "../../../course/course-wide-file-paths.ts";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { storeHiddenSince } from "../../account/background-timeout.ts";
-import type { BackgroundPlayer } from "../../platform/background-player.ts";
+import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { type AudioOptionName, readAudioOptions, withOptionStepped } from "./audio-options.ts";
@@ -44,7 +44,7 @@ export class AudioScreen {
 
   constructor(
     readonly context: SecondaryScreenContext,
-    readonly player: BackgroundPlayer,
+    readonly player: LockScreenPlayer,
   ) {
     const { learner, platform } = context;
     this.playback = new Playback(platform, player);

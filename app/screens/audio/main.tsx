@@ -1,13 +1,13 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { createBrowserBackgroundPlayer } from "../../platform/background-player.ts";
+import { createBrowserLockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { AudioScreen } from "./audio-screen.ts";
 import { AudioView } from "./audio-view.tsx";
 
 startSecondaryScreen(
   (context) => {
-    const screen = new AudioScreen(context, createBrowserBackgroundPlayer());
+    const screen = new AudioScreen(context, createBrowserLockScreenPlayer());
     document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backToLesson());
     render(<AudioView screen={screen} />, document.body);
     return { backStepsInPage: 0, goBack: screen.backToLesson };

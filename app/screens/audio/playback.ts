@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { BackgroundPlayer } from "../../platform/background-player.ts";
+import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { TimerScope } from "../../platform/timers.ts";
 import type { Passage } from "./conversation-passages.ts";
@@ -35,7 +35,7 @@ export class Playback {
 
   constructor(
     private readonly platform: Platform,
-    private readonly player: BackgroundPlayer,
+    private readonly player: LockScreenPlayer,
   ) {
     this.recordings = new RecordingCache(platform.requests);
     this.playScope = platform.scope.child();

@@ -2,7 +2,7 @@
  * Functions that only the phone app has. It defines them as `window.tavloPhone`. It also dispatches the events
  * "backbutton" and "menubutton" on the document.
  */
-interface PhoneShell {
+interface PhoneAppBridge {
   takeWholeScreen?(): void;
   playInBackground?(on: boolean): void;
   askForMicrophone?(): Promise<void>;
@@ -11,8 +11,8 @@ interface PhoneShell {
 
 declare global {
   interface Window {
-    tavloPhone?: PhoneShell;
+    tavloPhone?: PhoneAppBridge;
   }
 }
 
-export const phoneShell: PhoneShell = globalThis.window?.tavloPhone ?? {};
+export const phoneAppBridge: PhoneAppBridge = globalThis.window?.tavloPhone ?? {};

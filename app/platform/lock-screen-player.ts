@@ -1,14 +1,14 @@
 import { signal } from "@preact/signals";
 import { appVolume } from "./app-volume.ts";
-import { phoneShell } from "./phone-shell.ts";
+import { phoneAppBridge } from "./phone-app-bridge.ts";
 
 /**
  * Plays long sounds while the phone is locked. Phones allow this only for a single file in one `<audio>`
  * element.
  */
-export interface BackgroundPlayer {
+export interface LockScreenPlayer {
   /** `sound` is an MP3 file in pieces. */
-  play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
+  play(sound: readonly Uint8Array[], events?: LockScreenPlayerEventHandlers): void;
   resume(): void;
   stop(): void;
   /** True while the sound is paused, for example by a call or by a button on the lock screen. */
@@ -17,7 +17,7 @@ export interface BackgroundPlayer {
   showOnLockScreen(content: LockScreenContent, buttons: PhoneButtons): void;
 }
 
-interface BackgroundPlayerEvents {
+interface LockScreenPlayerEventHandlers {
   progress?(position: number): void;
   ended?(): void;
 }
@@ -34,14 +34,14 @@ interface PhoneButtons {
   seekbackward(): void;
 }
 
-export function createBrowserBackgroundPlayer(): BackgroundPlayer {
+export function createBrowserLockScreenPlayer(): LockScreenPlayer {
   const element = new Audio();
   appVolume.subscribe((volume) => {
     element.volume = volume;
   });
   const isPaused = signal(false);
   let address = "";
-  let events: BackgroundPlayerEvents = {};
+  let events: LockScreenPlayerEventHandlers = {};
   const updatePaused = () => {
     isPaused.value = address !== "" && element.paused && !element.ended;
   };
@@ -51,7 +51,7 @@ export function createBrowserBackgroundPlayer(): BackgroundPlayer {
   element.addEventListener("timeupdate", () => events.progress?.(element.currentTime));
   element.addEventListener("ended", () => events.ended?.());
 
-  const replace = (next: string, nextEvents: BackgroundPlayerEvents) => {
+  const replace = (next: string, nextEvents: LockScreenPlayerEventHandlers) => {
     if (address) URL.revokeObjectURL(address);
     address = next;
     events = nextEvents;
@@ -60,7 +60,7 @@ export function createBrowserBackgroundPlayer(): BackgroundPlayer {
     play(sound, nextEvents = {}) {
       replace(URL.createObjectURL(new Blob([...sound] as BlobPart[], { type: "audio/mpeg" })), nextEvents);
       element.src = address;
-      phoneShell.playInBackground?.(true);
+      phoneAppBridge.playInBackground?.(true);
       start();
     },
     resume: start,
@@ -69,7 +69,7 @@ export function createBrowserBackgroundPlayer(): BackgroundPlayer {
       // Removes the source, so that the phone's play button can't resume a stopped sound.
       element.removeAttribute("src");
       element.load();
-      phoneShell.playInBackground?.(false);
+      phoneAppBridge.playInBackground?.(false);
       replace("", {});
       isPaused.value = false;
     },
@@ -90,15 +90,15 @@ export function createBrowserBackgroundPlayer(): BackgroundPlayer {
   };
 }
 
-export class FakeBackgroundPlayer implements BackgroundPlayer {
+export class FakeLockScreenPlayer implements LockScreenPlayer {
   sound: readonly Uint8Array[] = [];
   isPaused = false;
   position = 0;
   title = "";
   buttons: PhoneButtons | null = null;
-  private events: BackgroundPlayerEvents = {};
+  private events: LockScreenPlayerEventHandlers = {};
 
-  play(sound: readonly Uint8Array[], events: BackgroundPlayerEvents = {}): void {
+  play(sound: readonly Uint8Array[], events: LockScreenPlayerEventHandlers = {}): void {
     this.sound = sound;
     this.events = events;
     this.position = 0;
