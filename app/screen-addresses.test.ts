@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import {
   addressOf,
   individualVerbsPractice,
@@ -22,7 +22,7 @@ describe("addresses", () => {
     ["verb/00/index", { module: "verb", lesson: 0, ofIndividualVerbs: true }],
     ["vocab/00/index", null],
     ["convo/0/index", null],
-    [`block/${lastLessonNumber.block + 1}/index`, null],
+    [`block/${lastLessonNumberByModule.block + 1}/index`, null],
     ["block/012/index", null],
     ["block/12", null],
     ["home/index", null],

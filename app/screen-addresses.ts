@@ -2,7 +2,7 @@
 // ".html".
 
 import { courseBasePath } from "../course/config.ts";
-import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 export const rootScreens = ["index", "init", "home"] as const;
@@ -79,7 +79,7 @@ export function placeFromPath(path: string): Place | null {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
     const lowest = modules[first].hasCombinedPractice ? 0 : 1;
-    return lesson >= lowest && lesson <= lastLessonNumber[first] ? { module: first, lesson } : null;
+    return lesson >= lowest && lesson <= lastLessonNumberByModule[first] ? { module: first, lesson } : null;
   }
   return null;
 }

@@ -17,7 +17,7 @@ import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import type { CardModuleLetter, ModuleKey } from "./modules.ts";
 
-export interface Card {
+export interface FlashCardReference {
   lesson: number;
   /** Position of the item in its lesson, from 1. */
   item: number;
@@ -35,7 +35,7 @@ export interface ExerciseItem extends BilingualText {
   picture: string;
   fast: string;
   /** The item's flash card. Absent for explanations, and for sentences that belong to another lesson. */
-  card?: Card;
+  card?: FlashCardReference;
   hint?: string;
   fits?: string[];
   /** Words that look like a typo of the answer, but count as wrong. */
@@ -220,7 +220,7 @@ export interface ConvoItem extends ContentItem {
   speaker: 1 | 2;
   /** Recording of the English text. */
   inEnglish: string;
-  faces: [Face, Face];
+  faces: [SpeakerFace, SpeakerFace];
   /** Whether the "Quick response" exercise asks for the reply to this line, which is the next line. */
   wantsReply?: true;
   /** Whether exercises may offer this line as a wrong reply. */
@@ -228,7 +228,7 @@ export interface ConvoItem extends ContentItem {
   alsoAnsweredBy?: readonly number[];
 }
 
-export interface Face {
+export interface SpeakerFace {
   picture: string;
   /** The face in `picture` with an open mouth. While the speaker talks, the app switches between both pictures. */
   talking: string;

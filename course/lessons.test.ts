@@ -33,7 +33,7 @@ describe("the course map", () => {
   it("names lessons in a path so that they can be told apart", () => {
     const captions = parseLessonKeys("verb10 verb118 verb135 verb145 verb149 verb176 verb178 verb195 verb50")
       .map(lessonOfKey)
-      .map((lesson) => menus.captionOutsideMenuRow(lesson).join(" / "));
+      .map((lesson) => menus.captionWithVerb(lesson).join(" / "));
     expect(captions).toEqual([
       "Ir / Present",
       "Preterite / AR Endings",

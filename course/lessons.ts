@@ -94,9 +94,12 @@ export function lessonOfKey(key: LessonKey): Lesson {
   return lesson;
 }
 
-export function findLesson(key: string): Lesson | undefined {
+export function findLessonByKey(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
 
-export const scoreSlotsOf = ({ parts, group }: Pick<Lesson, "parts" | "group">): readonly ScoreSlot[] =>
+export const scoreSlotsOfLesson = ({
+  parts,
+  group,
+}: Pick<Lesson, "parts" | "group">): readonly ScoreSlot[] =>
   parts === "noQuiz" ? [] : scoreSlotsOfGroup(group);

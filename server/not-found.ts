@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { placeFromPath } from "../app/screen-addresses.ts";
-import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
@@ -23,4 +23,4 @@ export function sendNotFound(request: FastifyRequest, reply: FastifyReply): Fast
 }
 
 const missingLessonText = (module: ModuleKey, lesson: string) =>
-  `The address asks for lesson ${lesson}. “${modules[module].title}” has ${lastLessonNumber[module]}.`;
+  `The address asks for lesson ${lesson}. “${modules[module].title}” has ${lastLessonNumberByModule[module]}.`;

@@ -10,7 +10,7 @@ import {
 import { entriesOf } from "../app/progress/stored-list.ts";
 import type { TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { courseLanguage } from "../course/config.ts";
-import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
+import { type Lesson, lessons, scoreSlotsOfLesson } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
@@ -73,7 +73,7 @@ const scoreMarkup = (score: number) =>
 
 function lessonRow(lesson: Lesson, results: ScoresByModule): Html {
   const best = bestScoresOfLesson(results[lesson.module], lesson.number);
-  const slots = scoreSlotsOf(lesson);
+  const slots = scoreSlotsOfLesson(lesson);
   const standing = !isTaken(results, lesson)
     ? html`<span>not taken yet</span>`
     : best.every((score) => score === 0)

@@ -6,7 +6,7 @@ import {
   type TeacherPlanEntry,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
-import { findLesson } from "../course/lessons.ts";
+import { findLessonByKey } from "../course/lessons.ts";
 
 export interface ChangedPlan {
   plan: TeacherPlan;
@@ -91,7 +91,7 @@ export function applyPlanForm(
       return { plan: withEntries(entries.with(index, to)), scrollIndex: index, changed };
     }
     case "lessons": {
-      const lessons = form.getAll("lesson").flatMap((key) => findLesson(key) ?? []);
+      const lessons = form.getAll("lesson").flatMap((key) => findLessonByKey(key) ?? []);
       return lessons.length > 0
         ? add(...lessons.map((lesson) => ({ kind: "lesson", lesson }) as const))
         : "Choose at least one lesson.";

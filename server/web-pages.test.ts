@@ -8,7 +8,7 @@ import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanFromText } from "../app/screens/home/teacher-plan-parts.ts";
 import { lessons } from "../course/lessons.ts";
-import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { createAccountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
@@ -268,7 +268,7 @@ test.each([
     "GET",
     "/vocab/400/index",
     404,
-    `The address asks for lesson 400. “Vocabulary” has ${lastLessonNumber.vocab}.`,
+    `The address asks for lesson 400. “Vocabulary” has ${lastLessonNumberByModule.vocab}.`,
   ],
   ["POST", "/teach/", 413, "This is too long"],
 ] as const)(

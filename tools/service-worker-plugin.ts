@@ -20,7 +20,7 @@ import {
   storyFile,
 } from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
-import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/server-page-layout.ts";
@@ -49,7 +49,7 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
   for (const module of moduleKeys) {
     const ranges: { last: number; page: string }[] = [];
     let pageFile = "";
-    for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
+    for (let lesson = 1; lesson <= lastLessonNumberByModule[module]; lesson++) {
       const place = { module, lesson };
       // Many lessons share one HTML page, so it is cached only once: at the first lesson's address, with "?for-all"
       // added.

@@ -29,7 +29,7 @@ import {
   screensWithFolderAddress,
 } from "../app/screen-addresses.ts";
 import { courseBasePath } from "../course/config.ts";
-import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { fileEndingsByCompression, isTextFile } from "../server/in-memory-files.ts";
 import { mediaFolderInRelease } from "../server/release-files.ts";
@@ -52,7 +52,7 @@ const release = `${releaseFolder}.part`;
 
 const screens: Place[] = [...rootScreens, ...screensWithFolderAddress].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
-  Array.from({ length: lastLessonNumber[module] + 1 }, (_, lesson) => ({ module, lesson })),
+  Array.from({ length: lastLessonNumberByModule[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
 async function writeContent(address: string, content: object): Promise<void> {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { createGroupMembersState, parseMembers } from "./group-members.ts";
@@ -103,7 +103,7 @@ test("each table has as many columns as its lessons have exercises", () => {
   );
   const rowOf = (section: typeof verbs, number: number) =>
     section!.rows.find(({ lesson }) => lesson.number === number)!;
-  const { block, vocab, convo } = lastLessonNumber;
+  const { block, vocab, convo } = lastLessonNumberByModule;
   expect([blocks, vocabulary, conversations, verbs].map((section) => section!.rows.length)).toEqual([
     block,
     vocab,

@@ -1,5 +1,5 @@
-import { type Lesson, lessons, scoreSlotsOf } from "../../course/lessons.ts";
-import { captionOutsideMenuRow } from "../../course/map/menus.ts";
+import { type Lesson, lessons, scoreSlotsOfLesson } from "../../course/lessons.ts";
+import { captionWithVerb } from "../../course/map/menus.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
 import { bestScoresOfLesson, isTaken, moduleScores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
@@ -35,7 +35,7 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
       )
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
-      const slots = scoreSlotsOf(lesson);
+      const slots = scoreSlotsOfLesson(lesson);
       const parts = bestScoresOfLesson(best, lesson.number);
       return {
         lesson,
@@ -54,6 +54,6 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
 function titleOf(lesson: Lesson): string {
   const { module, parts } = lesson;
   if (parts === "quizOnly") return "<strong>Category Quiz</strong>";
-  const title = captionOutsideMenuRow(lesson).filter(Boolean).join(" - ");
+  const title = captionWithVerb(lesson).filter(Boolean).join(" - ");
   return module === "block" && title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
 }

@@ -1,7 +1,11 @@
 // A combined practice is an exercise with questions from many lessons. This file draws the questions for vocabulary and
 // verbs. `app/players/block/combined-practice.ts` draws those for grammar.
 
-import type { Card, CombinedPracticeContent, ExerciseItem } from "../../course/lesson-content.ts";
+import type {
+  CombinedPracticeContent,
+  ExerciseItem,
+  FlashCardReference,
+} from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonDefinition, LessonPage } from "../lesson/lesson-definition.ts";
 import { flashCards, isSameCard } from "../progress/flash-cards.ts";
@@ -123,7 +127,7 @@ function drawItems(
 
 function itemsBehindCards(
   lessons: CombinedPracticeContent["lessons"],
-  storedCards: readonly Card[],
+  storedCards: readonly FlashCardReference[],
 ): ExerciseItem[] {
   const items = storedCards.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),

@@ -2,7 +2,7 @@
 // points and the results are the same for all.
 
 import type { ComponentChildren } from "preact";
-import type { Card } from "../../course/lesson-content.ts";
+import type { FlashCardReference } from "../../course/lesson-content.ts";
 import type { ScoreSlot } from "../../course/modules.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { ScoringRules } from "./scoring-rules.ts";
@@ -14,7 +14,7 @@ export interface ExerciseSet {
   /** Whether the learner revises missed questions in an exercise of their choice, or in the same one again. */
   revisesIn: "any exercise" | "same exercise";
   /** Returns flash cards for the missed questions. Null in exercises whose questions can't become cards. */
-  cardsOf(missed: readonly number[]): Card[] | null;
+  cardsOf(missed: readonly number[]): FlashCardReference[] | null;
   /** An extra entry below the exercises, which opens more practice on another screen. */
   bonus?: { title: string; invitation: string; open(): void };
 }

@@ -1,4 +1,9 @@
-import type { Card, ContentItem, ConvoItem, PlainSentence } from "../../course/lesson-content.ts";
+import type {
+  ContentItem,
+  ConvoItem,
+  FlashCardReference,
+  PlainSentence,
+} from "../../course/lesson-content.ts";
 import { vocabularyLessonsWithSentences } from "../../course/map/lesson-numbers.ts";
 import { moduleOfCard } from "../../course/modules.ts";
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
@@ -55,7 +60,7 @@ export const standaloneSentences = (items: readonly ContentItem[]): PlainSentenc
 /**
  * Whether a flash card shows a sentence, and not a single word. In verb lessons, items with even numbers are sentences.
  */
-export function isSentenceFlashCard(card: Card): boolean {
+export function isSentenceFlashCard(card: FlashCardReference): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);
   return (

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
@@ -11,15 +11,15 @@ import {
 } from "./adjacent-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
-  ["convo", lastLessonNumber.convo, "next", 1],
-  ["vocab", 1, "previous", lastLessonNumber.vocab],
+  ["convo", lastLessonNumberByModule.convo, "next", 1],
+  ["vocab", 1, "previous", lastLessonNumberByModule.vocab],
   ["verb", 22, "next", 167],
   ["verb", 169, "next", 23],
   ["verb", 166, "next", 170],
   ["verb", 167, "previous", 22],
   ["verb", 23, "previous", 169],
   ["verb", 170, "previous", 166],
-  ["verb", lastLessonNumber.verb, "next", 1],
+  ["verb", lastLessonNumberByModule.verb, "next", 1],
   ["block", 22, "next", 23],
 ])("from %s lesson %i the %s one is %i", (module, lesson, direction, expected) => {
   expect(adjacentLessonByNumber({ module, lesson }, direction)).toEqual({ module, lesson: expected });

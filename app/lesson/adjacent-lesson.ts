@@ -1,6 +1,6 @@
 import { courseLanguage, courseLanguageBasics } from "../../course/config.ts";
-import { isAvailable } from "../../course/map/available-lessons.ts";
-import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import { isLessonAvailable } from "../../course/map/available-lessons.ts";
+import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { ScreenNavigation } from "../account/screen-navigation.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {
@@ -27,7 +27,7 @@ const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const
 export function adjacentLessonByNumber(
   here: LessonPlace,
   direction: Direction,
-  isIncluded = isAvailable,
+  isIncluded = isLessonAvailable,
 ): LessonPlace {
   let found = adjacentPlace(here, direction);
   while (!isIncluded(keyOf(found)) && found.lesson !== here.lesson) found = adjacentPlace(found, direction);
@@ -38,7 +38,7 @@ function adjacentPlace({ module, lesson }: LessonPlace, direction: Direction): L
   const jumps = module === "verb" ? courseLanguageBasics.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
-  const last = lastLessonNumber[module];
+  const last = lastLessonNumberByModule[module];
   const number = lesson + (direction === "next" ? 1 : -1);
   return { module, lesson: number > last ? 1 : number < 1 ? last : number };
 }
@@ -51,7 +51,7 @@ export function adjacentLessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
-  isIncluded = isAvailable,
+  isIncluded = isLessonAvailable,
   lastReached?: string,
 ): LessonPlace | null {
   const own = keyOf(here);
@@ -100,7 +100,7 @@ export function adjacentLesson(session: Session, here: LessonPlace, direction: D
   const lessons = readStored(learner, path);
   const { position: lastReached } = progressOnPath(learner, path, availableLessonsOnPath(lessons));
   return (
-    adjacentLessonOnPath(lessons, here, direction, isAvailable, lastReached) ??
+    adjacentLessonOnPath(lessons, here, direction, isLessonAvailable, lastReached) ??
     adjacentLessonByNumber(here, direction)
   );
 }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { useMemo } from "preact/hooks";
-import type { Card } from "../../course/lesson-content.ts";
+import type { FlashCardReference } from "../../course/lesson-content.ts";
 import { config } from "../config.ts";
 import { flashCards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
@@ -11,7 +11,7 @@ import "./flash-card-button.css";
 
 const noticeMs = 1400;
 
-export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
+export function FlashCardButton({ page, card }: { page: LessonPage; card: FlashCardReference }) {
   const { learner, scope } = page;
   const cards = useMemo(() => signal(readStored(learner, flashCards)), [learner]);
   const notice = useMemo(() => signal(""), []);

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
-import { isAvailable } from "../../course/map/available-lessons.ts";
+import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { createBrowserPlatform, type Platform } from "../platform/platform.ts";
@@ -66,7 +66,7 @@ async function start<Content extends { lessonNumber: number }>(
   const lesson = content && (await defineLesson({ content, platform, learner }));
   platform.scope.cancel(loadingNotice);
   if (!lesson) {
-    const isComing = place.lesson > 0 && !isAvailable(`${place.module}${place.lesson}`);
+    const isComing = place.lesson > 0 && !isLessonAvailable(`${place.module}${place.lesson}`);
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
     if (place.lesson !== content.lessonNumber) alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");

@@ -1,6 +1,6 @@
 // Stores how far a learner has come on each learning path: the last lesson that they took or skipped.
 
-import { isAvailable } from "../../course/map/available-lessons.ts";
+import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
@@ -30,7 +30,7 @@ export const pathPositions: SyncedList<readonly string[]> = {
  * Returns each available lesson of the path once. If a lesson came twice, "Next Lesson" would go round in a
  * circle.
  */
-export function availableLessonsOnPath(path: readonly string[], isIncluded = isAvailable): LessonKey[] {
+export function availableLessonsOnPath(path: readonly string[], isIncluded = isLessonAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => isIncluded(key));
 }
 

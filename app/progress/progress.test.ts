@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import type { Card } from "../../course/lesson-content.ts";
+import type { FlashCardReference } from "../../course/lesson-content.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import {
   activityCalendar,
@@ -47,7 +47,7 @@ describe("a stored list", () => {
 
 const blockScores = moduleScores("block");
 const today = new Date(2027, 2, 1);
-const card: Card = { lesson: 12, item: 5, category: "a" };
+const card: FlashCardReference = { lesson: 12, item: 5, category: "a" };
 const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item });
 
 test.each([

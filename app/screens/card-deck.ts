@@ -1,4 +1,4 @@
-import type { Card } from "../../course/lesson-content.ts";
+import type { FlashCardReference } from "../../course/lesson-content.ts";
 import { shuffle } from "../exercise/shuffle.ts";
 import { isSameCard, withCopyCount, withoutCard } from "../progress/flash-cards.ts";
 
@@ -6,9 +6,9 @@ import { isSameCard, withCopyCount, withoutCard } from "../progress/flash-cards.
  * Flash cards in the order in which they are shown. A deck has several copies of cards that are shown more
  * often.
  */
-export type Deck = readonly Card[];
+export type Deck = readonly FlashCardReference[];
 
-export function dealDeck(storedCards: readonly Card[], random: () => number): Deck {
+export function dealDeck(storedCards: readonly FlashCardReference[], random: () => number): Deck {
   const copies = storedCards.flatMap((card) => Array.from({ length: card.copies ?? 1 }, () => card));
   return separateEqualCards(shuffle(copies, random));
 }
@@ -18,7 +18,8 @@ export function dealDeck(storedCards: readonly Card[], random: () => number): De
  * there is no such place. Removes the third and all further ones.
  */
 export function separateEqualCards(deck: Deck): Deck {
-  const isAt = (index: number, card: Card) => deck[index] !== undefined && isSameCard(deck[index], card);
+  const isAt = (index: number, card: FlashCardReference) =>
+    deck[index] !== undefined && isSameCard(deck[index], card);
   const apart = deck.filter((card, index) => !isAt(index - 1, card));
   const second = deck.filter((card, index) => isAt(index - 1, card) && !isAt(index - 2, card));
   for (const card of second) {
@@ -30,7 +31,7 @@ export function separateEqualCards(deck: Deck): Deck {
   return apart;
 }
 
-export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
+export function limitCopies(deck: Deck, card: FlashCardReference, copies: number): Deck {
   let left = copies;
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
@@ -44,12 +45,15 @@ export function cyclicIndexesAfter(deck: Deck, from: number, step: 1 | -1): numb
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
 
-export function copyCount(storedCards: readonly Card[], card: Card): number {
+export function copyCount(storedCards: readonly FlashCardReference[], card: FlashCardReference): number {
   const found = storedCards.find((one) => isSameCard(one, card));
   return found ? (found.copies ?? 1) : 0;
 }
 
-export function withCardMoreOften(storedCards: readonly Card[], card: Card): readonly Card[] {
+export function withCardMoreOften(
+  storedCards: readonly FlashCardReference[],
+  card: FlashCardReference,
+): readonly FlashCardReference[] {
   return withCopyCount(storedCards, card, copyCount(storedCards, card) + 1);
 }
 
@@ -57,7 +61,10 @@ export function withCardMoreOften(storedCards: readonly Card[], card: Card): rea
  * Removes one copy of the card, so that it is shown less often. If it was the last copy, the learner knows
  * the card, and it leaves the list.
  */
-export function withCardLessOften(storedCards: readonly Card[], card: Card): readonly Card[] {
+export function withCardLessOften(
+  storedCards: readonly FlashCardReference[],
+  card: FlashCardReference,
+): readonly FlashCardReference[] {
   const copies = copyCount(storedCards, card);
   return copies > 1 ? withCopyCount(storedCards, card, copies - 1) : withoutCard(storedCards, card);
 }

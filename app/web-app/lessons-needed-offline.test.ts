@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import {
@@ -24,7 +24,12 @@ test.each<[string, Place, PageParameters, string]>([
     { lessons: "2-37" },
     "vocab2 vocab37 vocab0",
   ],
-  ["the practice of a module", { module: "vocab", lesson: 0 }, {}, `vocab1-${lastLessonNumber.vocab} vocab0`],
+  [
+    "the practice of a module",
+    { module: "vocab", lesson: 0 },
+    {},
+    `vocab1-${lastLessonNumberByModule.vocab} vocab0`,
+  ],
 ])("%s needs %s", (_, place, parameters, lessons) => {
   expect([...lessonsNeededFor(place, parameters)].sort()).toEqual(parseLessonKeys(lessons).sort());
 });

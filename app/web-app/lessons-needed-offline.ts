@@ -1,7 +1,7 @@
 // Tells which lessons a page needs to work offline. Exercises on a category, for example, need all its lessons.
 
 import { type LessonKey, lessons } from "../../course/lessons.ts";
-import { isAvailable } from "../../course/map/available-lessons.ts";
+import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import { combinedPracticeModules, type ModuleKey } from "../../course/modules.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
@@ -41,5 +41,5 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParamete
 
 export function downloadableLessons(module: ModuleKey): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.parts !== "quizOnly");
-  return new Set(chosen.map(({ key }) => key).filter((key) => isAvailable(key)));
+  return new Set(chosen.map(({ key }) => key).filter((key) => isLessonAvailable(key)));
 }

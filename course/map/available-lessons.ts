@@ -8,7 +8,7 @@ export const languageHasLessons = (): boolean => AVAILABLE_LESSONS !== "";
 
 let available: ReadonlySet<string> | undefined;
 
-export function isAvailable(key: LessonKey): boolean {
+export function isLessonAvailable(key: LessonKey): boolean {
   available ??= new Set(parseLessonKeys(AVAILABLE_LESSONS));
   return available.has(key);
 }

@@ -1,7 +1,7 @@
 import { exercisePageCaption, row } from "./menu-rows.ts";
 
 /** Grammar lessons in the same menu row share a title and are numbered: "Conectores básicos VI". */
-export const categoryTitles: Readonly<Record<string, readonly [foreign: string, english: string]>> = {
+export const lessonTitlesByMenuRow: Readonly<Record<string, readonly [foreign: string, english: string]>> = {
   "BASIC CONNECTION WORDS": ["Conectores básicos", "Basic connection words"],
   "INTERMEDIATE CONNECTION WORDS": ["Conectores intermedios", "Intermediate connection words"],
   "COMPLEX CONNECTION WORDS": ["Conectores complejos", "Complex connection words"],

@@ -5,7 +5,7 @@ import { lessons } from "../lessons.ts";
 import { valuesByModule } from "../modules.ts";
 import { courseMap } from "./current-map.ts";
 
-export const lastLessonNumber = valuesByModule((module) =>
+export const lastLessonNumberByModule = valuesByModule((module) =>
   Math.max(0, ...lessons.filter((lesson) => lesson.module === module).map(({ number }) => number)),
 );
 

@@ -62,13 +62,11 @@ export const verbsByInfinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive,
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
   title,
-  items: items.map(({ lesson }) => ({ lesson, caption: captionOutsideMenuRow(lesson) })),
+  items: items.map(({ lesson }) => ({ lesson, caption: captionWithVerb(lesson) })),
 }));
 
 function pathRow({ title, lessons, exercises, isTravelStory }: PathRow): MenuRow {
-  const items = lessons
-    .map(lessonOfKey)
-    .map((lesson) => ({ lesson, caption: captionOutsideMenuRow(lesson) }));
+  const items = lessons.map(lessonOfKey).map((lesson) => ({ lesson, caption: captionWithVerb(lesson) }));
   return { title, items, ...(exercises && { exercises }), ...(isTravelStory && { isTravelStory }) };
 }
 
@@ -88,12 +86,12 @@ const withSmallLetters = (title: string) =>
 export function standaloneCaption(key: LessonKey): LessonCaption {
   const lesson = lessonOfKey(key);
   if (lesson.parts === "quizOnly") return ["Exercises", withSmallLetters(lesson.row)];
-  const [first, second] = captionOutsideMenuRow(lesson);
+  const [first, second] = captionWithVerb(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
 
 /** Adds the verb that menus show as the row's title: "Estar, Present", not "Present". */
-export function captionOutsideMenuRow({ group, number, row, caption }: Lesson): LessonCaption {
+export function captionWithVerb({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];
   if (group === "Indi") {

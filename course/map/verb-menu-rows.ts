@@ -127,7 +127,7 @@ const fiveTenses: LessonCaption[] = [
 ];
 const threeClasses: LessonCaption[] = [["AR"], ["ER"], ["IR"]];
 
-export const endingRows = [
+export const verbEndingRows = [
   row("AR", 117, ...fiveTenses),
   row("ER", 122, ...fiveTenses),
   row("IR", 127, ...fiveTenses),

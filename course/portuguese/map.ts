@@ -8,7 +8,7 @@ import {
   withRecommendedPaths,
 } from "../map/maps-of-translated-courses.ts";
 import { row } from "../map/menu-rows.ts";
-import { endingRows } from "../map/verb-menu-rows.ts";
+import { verbEndingRows } from "../map/verb-menu-rows.ts";
 import { blockRows } from "./block-menu-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
@@ -66,7 +66,7 @@ export const portugueseCourseMap = withRecommendedPaths({
       Usar: use, Esperar: wait, Acordar: wake up, Caminhar: walk, Lavar: wash, Vestir: wear, Vencer: win,
       Trabalhar: work, Escrever: write, Gritar: yell / scream`),
   },
-  endings: endingRows,
+  endings: verbEndingRows,
   express: numberedRows(
     141,
     "Present 2, Present Progressive 2, Preterite 2, Imperfect 2, Present Perfect 3, Subjunctive 6, Immediate Future 3, Simple Future 2, Conditional 2, Imperative 2",

@@ -3,11 +3,11 @@ import { convoRows } from "../map/convo-menu-rows.ts";
 import type { CourseMap } from "../map/course-map-format.ts";
 import { learningPath, verbPath } from "../map/recommended-paths.ts";
 import {
-  endingRows,
   expressVerbRows,
   individualVerbs,
   keyVerbRows,
   moreExamplesRows,
+  verbEndingRows,
 } from "../map/verb-menu-rows.ts";
 import { vocabRows } from "../map/vocab-menu-rows.ts";
 
@@ -17,7 +17,7 @@ export const spanishCourseMap: CourseMap = {
   convo: convoRows,
   keyVerbs: keyVerbRows,
   individual: individualVerbs,
-  endings: endingRows,
+  endings: verbEndingRows,
   express: expressVerbRows,
   moreExamples: moreExamplesRows,
   withoutExercises: "block56 block70-81 vocab3 vocab95 verb132-134",

@@ -43,7 +43,7 @@ export function checkGrammarTitle(faults: Faults, number: number, { title }: Gra
   faults.add(
     "title",
     lesson.categoryPage
-      ? `name "${lesson.row}" in categoryTitles of course/map/block-menu-rows.ts`
+      ? `name "${lesson.row}" in lessonTitlesByMenuRow of course/map/block-menu-rows.ts`
       : "give it one",
   );
 }

@@ -1,5 +1,5 @@
 import { defaultColorOfLesson } from "../../course/lesson-color.ts";
-import type { ConvoItem, ConvoLessonContent, Face } from "../../course/lesson-content.ts";
+import type { ConvoItem, ConvoLessonContent, SpeakerFace } from "../../course/lesson-content.ts";
 import type { Conversation, ConversationLine, PictureFigure } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryRowTitle } from "../../course/map/course-map-format.ts";
@@ -121,7 +121,7 @@ function facesOf(
   media: LessonMediaCollector,
   speakerPairs: readonly [left: PictureFigure, right: PictureFigure][],
   side: 1 | 2,
-): Map<PictureFigure, Face> {
+): Map<PictureFigure, SpeakerFace> {
   const figures = new Set(speakerPairs.map((figures) => figures[side - 1]!));
   const use = side === 1 ? "speaker1" : "speaker2";
   return new Map(

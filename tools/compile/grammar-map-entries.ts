@@ -2,7 +2,7 @@
 
 import type { LessonColor } from "../../course/lesson-color.ts";
 import { type Lesson, lessons } from "../../course/lessons.ts";
-import { categoryTitles } from "../../course/map/block-menu-rows.ts";
+import { lessonTitlesByMenuRow } from "../../course/map/block-menu-rows.ts";
 
 type Title = readonly [foreign: string, english: string];
 
@@ -39,7 +39,9 @@ function mapEntryOf(lesson: Lesson): GrammarMapEntry {
 
 function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
   const isOfCategory = categoryPage || parts === "quizOnly";
-  return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
+  return isOfCategory
+    ? (lessonTitlesByMenuRow[row] ?? lessonTitlesByMenuRow[row.replace(/: Part I+$/, "")])
+    : undefined;
 }
 
 /**

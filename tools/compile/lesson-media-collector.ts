@@ -1,4 +1,4 @@
-import type { Card, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
+import type { ContentItem, FlashCardReference, LessonContentByModule } from "../../course/lesson-content.ts";
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe, Voice } from "../media/media-recipe.ts";
 import type { SpokenText } from "./source-markup.ts";
@@ -64,7 +64,7 @@ export class LessonMediaCollector {
     return `/${path}`;
   }
 
-  flashCard(item: number): Card {
+  flashCard(item: number): FlashCardReference {
     return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }
 

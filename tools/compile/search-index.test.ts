@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../course/item-for-tests.ts";
 import type { LessonContentByModule, LessonKeywords } from "../../course/lesson-content.ts";
-import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { compileDictionaryMaterial } from "./dictionary-material.ts";
@@ -99,7 +99,7 @@ it("has a place for every lesson, written or not", () => {
   const lengths = (["block", "convo", "verb", "vocab"] as const).flatMap((module) =>
     Object.values<string[]>(compileSearchIndex(module, new Map())).map((entries) => entries.length),
   );
-  const { block, convo, vocab } = lastLessonNumber;
+  const { block, convo, vocab } = lastLessonNumberByModule;
   expect(lengths).toEqual([block, convo, convo, 169, 169, vocab, vocab]);
 });
 

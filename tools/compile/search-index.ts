@@ -11,7 +11,7 @@ import {
   type VerbLessonContent,
 } from "../../course/lesson-content.ts";
 import { courseMap } from "../../course/map/current-map.ts";
-import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { normalizeSentences } from "../../course/search-normalization.ts";
 
@@ -22,7 +22,7 @@ const rules = courseLanguageBuildData.search;
  * Number of entries in a module's search lists: one for each lesson. The last verb lessons have none, because they only
  * repeat sentences of other lessons.
  */
-const lengths = { ...lastLessonNumber, verb: courseMap.moreExamples[0]!.from - 1 };
+const lengths = { ...lastLessonNumberByModule, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
   [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContentByModule[Module]>) => ModuleSearchLists;

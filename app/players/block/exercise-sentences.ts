@@ -1,5 +1,5 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
-import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/lesson-content.ts";
+import type { BlockExercisePage, ExerciseItem, FlashCardReference } from "../../../course/lesson-content.ts";
 import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
@@ -160,14 +160,14 @@ const isArticle = (word: string) =>
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],
   examples: readonly ExerciseItem[],
-): Card[] | null {
+): FlashCardReference[] | null {
   if (missed.some(({ english }) => !english.includes("<em>"))) return null;
   const taught = new Map<string, string>();
   for (const sentence of missed) {
     const { word, meaning } = taughtWordAndMeaning(sentence);
     if (word && !taught.has(word)) taught.set(word, meaning);
   }
-  const flashCards: Card[] = [];
+  const flashCards: FlashCardReference[] = [];
   for (const sentence of examples) {
     const { word, meaning } = taughtWordAndMeaning(sentence);
     if (!sentence.card || !word || taught.get(word) !== meaning) continue;

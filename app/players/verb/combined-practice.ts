@@ -1,5 +1,5 @@
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
   allLessonsDescription,
@@ -30,7 +30,7 @@ interface DrawRange {
 
 const allVerbs: DrawRange = {
   firstLesson: 1,
-  lastLesson: lastLessonNumber.verb,
+  lastLesson: lastLessonNumberByModule.verb,
   startingLessons: [141, 142, 143],
   drawsPerQuestion: 1.5,
   maxAsked: maxPracticeQuestions,

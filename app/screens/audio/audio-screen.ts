@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/course-wide-file-paths.ts";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
-import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { storeHiddenSince } from "../../account/background-timeout.ts";
 import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
@@ -50,7 +50,7 @@ export class AudioScreen {
     this.playback = new Playback(platform, player);
     this.options = signal(readAudioOptions(learner));
     const opened = Number.parseInt(platform.navigation.parameters.convo ?? "", 10);
-    const isConversation = opened >= 1 && opened <= lastLessonNumber.convo;
+    const isConversation = opened >= 1 && opened <= lastLessonNumberByModule.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       saveMenuOfSavedPage(platform, learner);
@@ -197,6 +197,6 @@ export class AudioScreen {
 }
 
 function playableNumbersIn(conversations: AudioCourseContent | null | undefined): number[] {
-  if (!conversations) return Array.from({ length: lastLessonNumber.convo }, (_, index) => index + 1);
+  if (!conversations) return Array.from({ length: lastLessonNumberByModule.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);
 }

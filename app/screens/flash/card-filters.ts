@@ -1,6 +1,6 @@
 // A filter chooses which flash cards are shown: all, those of one module, or those of chosen lessons.
 
-import type { Card } from "../../../course/lesson-content.ts";
+import type { FlashCardReference } from "../../../course/lesson-content.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { type CardModuleLetter, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
 import type { IconName } from "../../ui/icon.tsx";
@@ -57,13 +57,17 @@ export function nextFilter(filter: CardFilter): CardFilter {
 }
 
 /** Returns "c12" for lesson 12 of the category "c". The learner's chosen lessons are stored as such codes. */
-export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
+export const lessonCodeOfCard = ({ category, lesson }: FlashCardReference): string => category + lesson;
 
 export const codeOfLesson = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
 
-export const lessonKeyOfCard = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
+export const lessonKeyOfCard = (card: FlashCardReference): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
-export function matchesFilter(card: Card, filter: CardFilter, chosenLessons: readonly string[]): boolean {
+export function matchesFilter(
+  card: FlashCardReference,
+  filter: CardFilter,
+  chosenLessons: readonly string[],
+): boolean {
   if (filter === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
   const { category } = cardFilters[filter];
   return !category || category === card.category;
@@ -75,7 +79,10 @@ const cardsForExercises = 15;
  * Returns how many cards the learner must still add before the card exercises open. A card that is shown
  * several times counts once.
  */
-export function cardsMissingForExercises(storedCards: readonly Card[], filter: CardFilter): number {
+export function cardsMissingForExercises(
+  storedCards: readonly FlashCardReference[],
+  filter: CardFilter,
+): number {
   const module = cardFilters[filter].exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - storedCards.filter((card) => moduleOfCard(card) === module).length);
 }

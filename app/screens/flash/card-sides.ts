@@ -1,7 +1,7 @@
 import {
   type BilingualText,
-  type Card,
   type ContentItem,
+  type FlashCardReference,
   itemsOf,
   type LessonContentByModule,
 } from "../../../course/lesson-content.ts";
@@ -21,13 +21,16 @@ export interface CardSides {
 
 export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
-export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | null {
+export function cardSidesOf(card: FlashCardReference, content: AnyLessonContent): CardSides | null {
   const item = itemsOf(content)[card.item - 1];
   if (!item?.english) return null;
   return { ...textsOf(item, card.category), picture: item.picture, recording: item.fast };
 }
 
-function textsOf(item: ContentItem, category: Card["category"]): Pick<CardSides, "foreign" | "english"> {
+function textsOf(
+  item: ContentItem,
+  category: FlashCardReference["category"],
+): Pick<CardSides, "foreign" | "english"> {
   const texts: BilingualText = {
     // Emphasized words become key words. The slash in "Rojo / Roja" isn't a word, so it loses its emphasis.
     foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),

@@ -1,6 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import type { Card } from "../../../course/lesson-content.ts";
-import { findLesson, lessons } from "../../../course/lessons.ts";
+import type { FlashCardReference } from "../../../course/lesson-content.ts";
+import { findLessonByKey, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
@@ -36,7 +36,7 @@ import {
 interface ShownCard {
   /** Grows with each card shown, so that screen readers also announce a card that is shown twice in a row. */
   showing: number;
-  card: Card;
+  card: FlashCardReference;
   sides: CardSides;
 }
 
@@ -56,7 +56,7 @@ const noticeMs = 800;
 const nextCardAfterMs = 1000;
 
 export class FlashScreen {
-  readonly storedCards: Signal<readonly Card[]>;
+  readonly storedCards: Signal<readonly FlashCardReference[]>;
   readonly deck: Signal<Deck>;
   readonly filter;
   readonly frontLanguage;
@@ -103,7 +103,7 @@ export class FlashScreen {
     else this.showsInstructions.value = true;
   }
 
-  private matchesFilter(card: Card): boolean {
+  private matchesFilter(card: FlashCardReference): boolean {
     return matchesFilter(card, this.filter.value, this.chosenCodes.value);
   }
 
@@ -147,9 +147,9 @@ export class FlashScreen {
       this.emptyReason.value = this.filter.value === "custom" ? "none of chosen lessons" : "none in category";
   }
 
-  private async read(card: Card): Promise<AnyLessonContent | null> {
+  private async read(card: FlashCardReference): Promise<AnyLessonContent | null> {
     const key = lessonKeyOfCard(card);
-    if (!findLesson(key)) return null;
+    if (!findLessonByKey(key)) return null;
     const address = lessonContentAddress(moduleOfCard(card), card.lesson);
     const content =
       this.contents.get(key) ?? (await this.context.platform.requests.read<AnyLessonContent>(address));
@@ -157,7 +157,7 @@ export class FlashScreen {
     return content;
   }
 
-  private show(card: Card, sides: CardSides): void {
+  private show(card: FlashCardReference, sides: CardSides): void {
     this.context.recordDayOfUse();
     this.emptyReason.value = null;
     this.isFlipped.value = false;
@@ -186,7 +186,12 @@ export class FlashScreen {
   showMore = (): void => this.answer(withCardMoreOften);
   removeCard = (): void => this.answer(withoutCard);
 
-  private answer(change: (storedCards: readonly Card[], card: Card) => readonly Card[]): void {
+  private answer(
+    change: (
+      storedCards: readonly FlashCardReference[],
+      card: FlashCardReference,
+    ) => readonly FlashCardReference[],
+  ): void {
     const { learner, platform } = this.context;
     const { scope } = platform;
     const card = this.shown.value?.card;

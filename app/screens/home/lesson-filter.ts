@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { isAvailable } from "../../../course/map/available-lessons.ts";
+import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { knowledgeLevelOfLesson } from "../../progress/lesson-knowledge-levels.ts";
@@ -47,7 +47,7 @@ export function filteredItems<Item extends MenuItem>(
   }
   const isWeak = ({ lesson }: Item) =>
     lesson.parts !== "noQuiz" &&
-    isAvailable(lesson.key) &&
+    isLessonAvailable(lesson.key) &&
     averageScoreOfLesson(progressByModule, lesson) <= limit;
   const isWeakRow = items.some((item) => item.lesson.parts === "quizOnly" && isWeak(item));
   return isWeakRow ? items : items.filter(isWeak);

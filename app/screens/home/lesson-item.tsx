@@ -1,6 +1,6 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import { scoreSlotsOf } from "../../../course/lessons.ts";
-import { isAvailable } from "../../../course/map/available-lessons.ts";
+import { scoreSlotsOfLesson } from "../../../course/lessons.ts";
+import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { modules } from "../../../course/modules.ts";
 import { lessonMedalLimits, medalForScore } from "../../progress/scores.ts";
@@ -13,7 +13,7 @@ import "./lesson-item.css";
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: HomeState; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, parts } = lesson;
-  const isReady = isAvailable(key);
+  const isReady = isLessonAvailable(key);
   const path = home.paths.progressOn(home.view.peek());
   const nextLabel =
     isReady &&
@@ -74,7 +74,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
               role="img"
               title={`Exercises: ${percentage}%`}
               aria-label={`Exercises: ${percentage}%`}
-              style={{ "--reached": `${percentage}%`, "--parts": scoreSlotsOf(lesson).length }}
+              style={{ "--reached": `${percentage}%`, "--parts": scoreSlotsOfLesson(lesson).length }}
             >
               {percentage}%
             </span>

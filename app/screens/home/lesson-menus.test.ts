@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
-import { blockMenu, captionOutsideMenuRow, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
+import { blockMenu, captionWithVerb, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
 import { containsTeacherPlan } from "../../progress/path-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
@@ -40,7 +40,7 @@ const rowOf = (keys: string): MenuRow => ({
   title: "",
   items: parseLessonKeys(keys)
     .map(lessonOfKey)
-    .map((lesson) => ({ lesson, caption: captionOutsideMenuRow(lesson) })),
+    .map((lesson) => ({ lesson, caption: captionWithVerb(lesson) })),
 });
 
 it.each([

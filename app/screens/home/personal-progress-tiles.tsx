@@ -1,6 +1,6 @@
 import { courseLanguageCode } from "../../../course/config.ts";
 import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
-import { captionOutsideMenuRow, standaloneCaption } from "../../../course/map/menus.ts";
+import { captionWithVerb, standaloneCaption } from "../../../course/map/menus.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
@@ -52,7 +52,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonOfKey(key);
   const [first, second] = standaloneCaption(key);
-  const taught = indexOfCaptionLineInCourseLanguage({ lesson, caption: captionOutsideMenuRow(lesson) });
+  const taught = indexOfCaptionLineInCourseLanguage({ lesson, caption: captionWithVerb(lesson) });
   return (
     <>
       <strong lang={taught === 0 ? courseLanguageCode : undefined}>{first}</strong>

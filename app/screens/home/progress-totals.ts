@@ -1,5 +1,5 @@
-import { type Lesson, lessons, scoreSlotsOf } from "../../../course/lessons.ts";
-import { isAvailable } from "../../../course/map/available-lessons.ts";
+import { type Lesson, lessons, scoreSlotsOfLesson } from "../../../course/lessons.ts";
+import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import { knowledgeLevelOfLesson } from "../../progress/lesson-knowledge-levels.ts";
 import { bestScoresOfLesson, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
@@ -19,7 +19,7 @@ export interface ProgressByModule {
 
 function exerciseScores({ scores }: Pick<ProgressByModule, "scores">, lesson: Lesson): number[] {
   const best = bestScoresOfLesson(scores[lesson.module], lesson.number);
-  return scoreSlotsOf(lesson).map((slot) => best[slot - 1]!);
+  return scoreSlotsOfLesson(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
@@ -30,11 +30,11 @@ export function averageScoreOfLesson(progress: Pick<ProgressByModule, "scores">,
 
 export function medalTotals(
   progress: ProgressByModule,
-  isIncluded = isAvailable,
+  isIncluded = isLessonAvailable,
 ): TotalsByGroup<MedalTotals> {
   return totals((group) => {
     const members = lessonsIn(group, isIncluded);
-    const exercises = sum(members.map((lesson) => scoreSlotsOf(lesson).length));
+    const exercises = sum(members.map((lesson) => scoreSlotsOfLesson(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(progress, lesson));
     const atLeast = (medal: MedalKind) =>
       best.filter((score) => score >= exerciseMedalLimits[medal] && score <= 100).length;
@@ -53,7 +53,7 @@ export function medalTotals(
 
 export function starTotals(
   { knowledgeLevels }: ProgressByModule,
-  isIncluded = isAvailable,
+  isIncluded = isLessonAvailable,
 ): TotalsByGroup<StarTotals> {
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
@@ -70,7 +70,7 @@ function totals<Totals>(of: (group: TotalsGroup) => Totals): TotalsByGroup<Total
   return Object.fromEntries(totalsGroups.map((group) => [group, of(group)])) as TotalsByGroup<Totals>;
 }
 
-function lessonsIn(group: TotalsGroup, isIncluded: typeof isAvailable): Lesson[] {
+function lessonsIn(group: TotalsGroup, isIncluded: typeof isLessonAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);
   return lessons.filter((lesson) => isMember(lesson) && isIncluded(lesson.key));

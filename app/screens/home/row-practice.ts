@@ -2,7 +2,7 @@
 // several modules, the questions are about only one of them.
 
 import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
-import { isAvailable } from "../../../course/map/available-lessons.ts";
+import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { combinedPracticeModules, type ModuleKey } from "../../../course/modules.ts";
 
@@ -17,7 +17,7 @@ interface RowPractice {
  */
 const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 
-export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPractice | null {
+export function practiceOfRow(row: MenuRow, isIncluded = isLessonAvailable): RowPractice | null {
   if (row.exercises) {
     const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonOfKey);
     const [first] = lessons;

@@ -1,4 +1,4 @@
-import { captionOutsideMenuRow, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
+import { captionWithVerb, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
 import { parseTeacherPlan } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -31,8 +31,7 @@ export function teacherPlanFromText(text: string | null): TeacherPlan | null {
       const { lesson } = entry;
       // Exercise pages have no full name of their own: in menus, the title of their row says what they are
       // about. A teacher plan lacks this title, so the caption includes it.
-      const caption =
-        lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionOutsideMenuRow(lesson);
+      const caption = lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionWithVerb(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
       beginSection(plainText(entry.text));

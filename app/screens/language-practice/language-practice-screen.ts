@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
+import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/language-practice-sentences.ts";
 import { adjacentLesson, type Direction, markSkippedOnPath } from "../../lesson/adjacent-lesson.ts";
 import { playSoundEffect } from "../../platform/common-sounds.ts";
@@ -46,7 +46,7 @@ export class LanguagePracticeScreen {
     const { platform } = context;
     const { convo, pronun } = platform.navigation.parameters;
     const number = Number.parseInt(convo ?? "", 10);
-    const isConversation = number >= 1 && number <= lastLessonNumber.convo;
+    const isConversation = number >= 1 && number <= lastLessonNumberByModule.convo;
     this.conversation = isConversation ? new ConversationLines(context, number) : null;
     this.cameFromPronunciation = pronun !== undefined;
     this.sentences = new SentencePicker(platform);

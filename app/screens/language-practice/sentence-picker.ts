@@ -3,8 +3,8 @@ import {
   oneSentencePerLessonFile,
 } from "../../../course/course-wide-file-paths.ts";
 import {
-  type Card,
   type ContentItem,
+  type FlashCardReference,
   itemsOf,
   type LanguagePracticeSentences,
   type LessonContentByModule,
@@ -90,10 +90,10 @@ export class SentencePicker {
     return sentences.filter(({ fast }) => !this.usedRecordings.has(fast));
   }
 
-  ofCards(cards: readonly Card[]): FindNextSentence {
+  ofCards(cards: readonly FlashCardReference[]): FindNextSentence {
     let left = [...cards];
     return async () => {
-      const missed: Card[] = [];
+      const missed: FlashCardReference[] = [];
       for (let card = left.shift(); card; card = left.shift()) {
         const items = await this.read(moduleOfCard(card), card.lesson);
         const sentence = plainSentence(items?.[card.item - 1]);

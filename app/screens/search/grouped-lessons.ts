@@ -2,7 +2,7 @@ import type { Lesson, LessonCaption } from "../../../course/lessons.ts";
 import { courseMap } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
-  captionOutsideMenuRow,
+  captionWithVerb,
   convoMenu,
   expressVerbMenu,
   individualVerbMenu,
@@ -73,7 +73,7 @@ function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): ListedRow
     items: items.map(({ lesson }) => {
       if (lesson.parts === "quizOnly") return { lesson, title: "Category Exercises", hiddenKeywords: "" };
       const [first, second] = captionOf(lesson);
-      const hiddenKeywords = [synonyms, title, subtitle, ...captionOutsideMenuRow(lesson)]
+      const hiddenKeywords = [synonyms, title, subtitle, ...captionWithVerb(lesson)]
         .filter(Boolean)
         .join(" ");
       return { lesson, title: first, detail: second, hiddenKeywords };
@@ -89,5 +89,5 @@ function captionOf(lesson: Lesson): LessonCaption {
     return [`To ${english}`, infinitive];
   }
   const isExpress = group === "Extra" && number < moreExamplesMenu[0]!.items[0]!.lesson.number;
-  return isExpress ? [caption[0], caption[1] ?? "Six verbs"] : captionOutsideMenuRow(lesson);
+  return isExpress ? [caption[0], caption[1] ?? "Six verbs"] : captionWithVerb(lesson);
 }

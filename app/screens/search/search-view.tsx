@@ -2,7 +2,7 @@ import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
 import { searchListPrefix } from "../../../course/config.ts";
-import { isAvailable } from "../../../course/map/available-lessons.ts";
+import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -243,12 +243,12 @@ function ItemList({
         type="button"
         class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
         style={`--accent: var(${lessonGroups[group].accent})`}
-        disabled={!isAvailable(key)}
+        disabled={!isLessonAvailable(key)}
         onClick={() => screen.openLesson(item)}
       >
         <b>{item.title}</b>
         {item.detail && <span>{item.detail}</span>}
-        {!isAvailable(key) && <small>Coming soon</small>}
+        {!isLessonAvailable(key) && <small>Coming soon</small>}
       </button>
     );
   });
