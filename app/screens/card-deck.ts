@@ -10,14 +10,14 @@ export type Deck = readonly FlashCardReference[];
 
 export function dealDeck(storedCards: readonly FlashCardReference[], random: () => number): Deck {
   const copies = storedCards.flatMap((card) => Array.from({ length: card.copies ?? 1 }, () => card));
-  return separateEqualCards(shuffle(copies, random));
+  return moveEqualCardsApart(shuffle(copies, random));
 }
 
 /**
  * Separates equal cards that follow each other. Moves the second one between other cards, or removes it if
  * there is no such place. Removes the third and all further ones.
  */
-export function separateEqualCards(deck: Deck): Deck {
+export function moveEqualCardsApart(deck: Deck): Deck {
   const isAt = (index: number, card: FlashCardReference) =>
     deck[index] !== undefined && isSameCard(deck[index], card);
   const apart = deck.filter((card, index) => !isAt(index - 1, card));

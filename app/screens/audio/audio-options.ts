@@ -8,7 +8,7 @@ import { type PlaybackMode, playbackModeKeys, playbackModes } from "../../progre
  * because devices have stored it this way.
  */
 const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace("Twice", "twice");
-export const playbackModeWithLabel = (label: string) =>
+export const playbackModeOfLabel = (label: string) =>
   playbackModeKeys.find((mode) => playbackLabel(mode) === label)!;
 
 const audioOptionValues = {

@@ -5,7 +5,7 @@ import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { CardText } from "./card-sides.ts";
-import type { AnswerNotice, CardAction, FlashScreen } from "./flash-screen.ts";
+import type { CardAction, CardChangeNotice, FlashScreen } from "./flash-screen.ts";
 import { swipeAction } from "./swipe-action.ts";
 import "./card-view.css";
 
@@ -16,7 +16,7 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
   know: { id: "flashGood", icon: "check", label: "I know it" },
 };
 
-const notices: Record<AnswerNotice, { id: string; class: string; icon: IconName; text: string }> = {
+const notices: Record<CardChangeNotice, { id: string; class: string; icon: IconName; text: string }> = {
   removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
   "shown less": { id: "noticeGoodB", class: "less", icon: "down", text: "Shown less often now" },
   "shown more": { id: "noticeBad", class: "more", icon: "repeat", text: "Shown more often now" },

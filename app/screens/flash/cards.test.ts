@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
-import { cyclicIndexesAfter, dealDeck, separateEqualCards } from "../card-deck.ts";
+import { cyclicIndexesAfter, dealDeck, moveEqualCardsApart } from "../card-deck.ts";
 import { cardsMissingForExercises, matchesFilter } from "./card-filters.ts";
 import { type AnyLessonContent, cardSidesOf } from "./card-sides.ts";
 import { swipeAction } from "./swipe-action.ts";
@@ -19,7 +19,7 @@ it.each([
   ["abba", "aba"],
   ["aabbcdef", "abcdeabf"],
 ])("separates equal cards: %s becomes %s", (deck, expected) => {
-  expect(lettersOf(separateEqualCards(deckOf(deck)))).toBe(expected);
+  expect(lettersOf(moveEqualCardsApart(deckOf(deck)))).toBe(expected);
 });
 
 it("shows a card with copies several times, but never twice in a row", () => {

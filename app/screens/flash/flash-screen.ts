@@ -11,7 +11,7 @@ import {
   type Deck,
   dealDeck,
   limitCopies,
-  separateEqualCards,
+  moveEqualCardsApart,
   withCardLessOften,
   withCardMoreOften,
 } from "../card-deck.ts";
@@ -41,11 +41,11 @@ interface ShownCard {
 }
 
 export type EmptyReason = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
-export type AnswerNotice = "removed" | "shown less" | "shown more";
+export type CardChangeNotice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
 
 /** Returns null if the number of copies is still the same, because the device has no room for the change. */
-function noticeOf(copiesBefore: number, copies: number): AnswerNotice | null {
+function noticeOf(copiesBefore: number, copies: number): CardChangeNotice | null {
   if (copies === 0) return "removed";
   if (copies === copiesBefore) return null;
   return copies < copiesBefore ? "shown less" : "shown more";
@@ -64,7 +64,7 @@ export class FlashScreen {
   readonly shown = signal<ShownCard | null>(null);
   readonly isFlipped = signal(false);
   readonly emptyReason = signal<EmptyReason | null>(null);
-  readonly notice = signal<AnswerNotice | null>(null);
+  readonly notice = signal<CardChangeNotice | null>(null);
   readonly showsInstructions = signal(false);
   /** The action that follows when the learner lifts the key or finger. The view highlights its button. */
   readonly pendingAction = signal<CardAction | null>(null);
@@ -202,7 +202,9 @@ export class FlashScreen {
     this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) => change(storedCards, card));
     const copies = copyCount(this.storedCards.value, card);
     const deck = this.deck.value;
-    this.deck.value = separateEqualCards(copies > before ? [...deck, card] : limitCopies(deck, card, copies));
+    this.deck.value = moveEqualCardsApart(
+      copies > before ? [...deck, card] : limitCopies(deck, card, copies),
+    );
     this.notice.value = noticeOf(before, copies);
     scope.after("notice", noticeMs, () => {
       this.notice.value = null;

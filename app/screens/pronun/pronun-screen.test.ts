@@ -3,7 +3,13 @@ import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
-import { entryAfter, labelEntryOf, learnerMsFor, positionInSound, soundNumberOf } from "./sound-entries.ts";
+import {
+  entryAfter,
+  labelEntryOf,
+  learnerRecordingMs,
+  positionInSound,
+  soundNumberOf,
+} from "./sound-entries.ts";
 
 function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
@@ -34,7 +40,7 @@ test.each([
 
 test("after the last entry comes the first, and short words are recorded for two seconds", () => {
   expect([entryAfter(1, -1), entryAfter(288, 1)]).toEqual([288, 1]);
-  expect([1000, 1300, 1301, 2000].map(learnerMsFor)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
+  expect([1000, 1300, 1301, 2000].map(learnerRecordingMs)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
 });
 
 it("plays the name of a sound and its first word in both voices, then waits for the learner", () => {

@@ -16,7 +16,7 @@ import { playRecording, recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
   labelEntryOf,
-  learnerMsFor,
+  learnerRecordingMs,
   positionInSound,
   soundAfter,
   soundNumberOf,
@@ -118,7 +118,7 @@ export class PronunScreen {
   recordSound = (): Promise<void> => {
     const playScope = this.startStage("unheard");
     this.step.value = "asking";
-    this.learnerMs = learnerMsFor(this.nativeMs);
+    this.learnerMs = learnerRecordingMs(this.nativeMs);
     return recordLearner(this.context.platform, playScope, this.learnerMs, {
       started: () => {
         this.step.value = "recording";

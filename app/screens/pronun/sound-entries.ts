@@ -25,4 +25,4 @@ export const englishTextOf = (entry: number) => englishPronunciationEntries[entr
 export const soundDescription = (sound: number) => soundDescriptions[sound - 1]!;
 
 /** Learners get 30 percent more time than the native speaker took, and two seconds for short words. */
-export const learnerMsFor = (nativeMs: number) => (nativeMs > 1300 ? nativeMs * 1.3 : 2000);
+export const learnerRecordingMs = (nativeMs: number) => (nativeMs > 1300 ? nativeMs * 1.3 : 2000);

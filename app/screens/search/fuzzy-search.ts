@@ -6,7 +6,7 @@ import type { LessonKey } from "../../../course/lessons.ts";
 import { accentInsensitivePattern } from "../../../course/plain-letters.ts";
 import { normalizePhrases, normalizeWords, patternForPhrase } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
-import { type LessonTexts, lessonRater, nameMatcher, type TextsByLesson } from "./keyword-search.ts";
+import { type LessonTexts, lessonNameMatcher, relevanceRater, type TextsByLesson } from "./keyword-search.ts";
 
 /** Ignored words. They don't say what the learner looks for, such as "when to use" in "when to use lo". */
 const fillerWords = new Set([
@@ -47,8 +47,8 @@ export function fuzzySearch(
   const found = new Map<LessonKey, number>();
   const written: string[] = [];
   for (const phrase of phrases) {
-    const relevanceOf = lessonRater(phrase);
-    const isNamed = nameMatcher(` ${phrase} `);
+    const relevanceOf = relevanceRater(phrase);
+    const isNamed = lessonNameMatcher(` ${phrase} `);
     const matches = [...texts].filter(
       ([, text]) => text.normalizedText.includes(` ${phrase} `) || isNamed(text),
     );

@@ -103,9 +103,9 @@ export function findLessonsTeaching(texts: TextsByLesson, typed: string): Releva
   const words = normalizeWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
-  const isNamed = nameMatcher(words);
+  const isNamed = lessonNameMatcher(words);
   const found = [...texts].filter(([, text]) => text.normalizedText.includes(query) || isNamed(text));
-  const relevanceOf = lessonRater(words);
+  const relevanceOf = relevanceRater(words);
   // Lessons with the accents that were typed come first: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? patternForPhrase(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ originalText }: LessonTexts) => accented?.test(originalText);
@@ -123,7 +123,7 @@ const singularOrPlural = (phrase: string) =>
   phrase.replace(/(?:y|ies)$|(?:e?s)?$/, (end) => (/[yi]/.test(end) ? "(?:y|ies)" : "(?:e?s)?"));
 
 /** Returns a function that tests lessons: "neighbors" matches the lesson "The New Neighbor". */
-export function nameMatcher(words: string): (text: LessonTexts) => boolean {
+export function lessonNameMatcher(words: string): (text: LessonTexts) => boolean {
   const phrase = new RegExp(`[ ,]${singularOrPlural(words.trim())}[ ,]`);
   return ({ normalizedNames }) => words.length > 5 && phrase.test(normalizedNames);
 }
@@ -132,7 +132,7 @@ export function nameMatcher(words: string): (text: LessonTexts) => boolean {
  * Returns a function that rates lessons. The words count most in a name or title, then among what the lesson
  * teaches.
  */
-export function lessonRater(words: string): (text: LessonTexts) => number {
+export function relevanceRater(words: string): (text: LessonTexts) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
   // For phrases of one or two letters, doesn't search the plural too, because it would match other words.

@@ -12,7 +12,7 @@ import {
   nextPage,
   numberOfModes,
   openingPosition,
-  type PageTurn,
+  type PageTurnResult,
   previousPage,
   startOfStory,
 } from "./story-position.ts";
@@ -86,7 +86,7 @@ export class CurrentStory {
     this.isHeld.value = false;
   };
 
-  private move({ to, isStored }: PageTurn): void {
+  private move({ to, isStored }: PageTurnResult): void {
     this.clock.resetIdleTime();
     this.context.recordDayOfUse();
     this.position.value = to;

@@ -15,7 +15,7 @@ interface StoryPosition {
   hasNext: boolean;
 }
 
-export interface PageTurn {
+export interface PageTurnResult {
   to: StoryPosition;
   isStored: boolean;
 }
@@ -34,9 +34,9 @@ export function openingPosition(lastStep: number, steps: number): StoryPosition 
   return { ...atStep(step), hasNext: step < steps };
 }
 
-export const startOfStory = (): PageTurn => ({ to: atStep(1), isStored: true });
+export const startOfStory = (): PageTurnResult => ({ to: atStep(1), isStored: true });
 
-export function nextPage(from: StoryPosition, steps: number, mode: number): PageTurn {
+export function nextPage(from: StoryPosition, steps: number, mode: number): PageTurnResult {
   const { step, isOver, isSecondPage } = from;
   if (mode === alternatingMode && !isSecondPage)
     return { to: { ...from, isSecondPage: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
@@ -44,7 +44,7 @@ export function nextPage(from: StoryPosition, steps: number, mode: number): Page
   return { to: { ...atStep(step), isOver: true, hasNext: mode === alternatingMode }, isStored: false };
 }
 
-export function previousPage(from: StoryPosition, mode: number): PageTurn {
+export function previousPage(from: StoryPosition, mode: number): PageTurnResult {
   const { step, isOver, isSecondPage } = from;
   if (mode === alternatingMode && isSecondPage)
     return { to: { ...from, isSecondPage: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
