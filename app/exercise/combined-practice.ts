@@ -144,12 +144,15 @@ export function combinedPracticeTexts(
   return {
     title: `${title} (combined)`,
     menuTitle: title,
-    description: isCategory ? categoryDescription : warning + allLessonsDescription(called),
+    description: isCategory ? categoryPracticeDescription : warning + allLessonsPracticeDescription(called),
   };
 }
 
-export const allLessonsDescription = (called: "exercise" | "lesson", most = maxPracticeQuestions): string =>
+export const allLessonsPracticeDescription = (
+  called: "exercise" | "lesson",
+  most = maxPracticeQuestions,
+): string =>
   `This quiz will allow you to practice up to ${most} questions from all the words you learned so far! Simply take this ${called} whenever you want further practice.`;
 
-export const categoryDescription =
+export const categoryPracticeDescription =
   "This quiz will allow you to practice up to 30 questions from the lessons in the category! Take this quiz whenever you want more practice.";

@@ -39,7 +39,7 @@ export function currentRun(state: ExerciseAreaState): ExerciseRun {
   return view.run;
 }
 
-export const currentAnswer = <Answer>(run: ExerciseRun) =>
+export const currentQuestionState = <Answer>(run: ExerciseRun) =>
   (run.renderQuestion.value() as VNode<{ answer: Answer }>).props.answer;
 
 /** Stands in for random numbers in tests, so that a practice picks questions from every lesson. */

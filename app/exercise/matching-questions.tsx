@@ -43,7 +43,7 @@ export function createMatchingQuestions(
       picture
         ? {
             picture,
-            removedTiles: tiles.slice(0, removedTileCount(earlier + board.placed.value.size, all)),
+            removedTiles: tiles.slice(0, removedCoveringTileCount(earlier + board.placed.value.size, all)),
           }
         : undefined;
     const first = before;
@@ -85,7 +85,7 @@ export function createMatchingQuestions(
  * Returns how many of the tiles that cover the picture are removed. Each right answer removes the same number. If the
  * tiles can't be divided evenly, the first answer also removes the remainder.
  */
-export function removedTileCount(rightAnswers: number, questions: number): number {
+export function removedCoveringTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = coveringTileCount % questions;
   return left + (rightAnswers * (coveringTileCount - left)) / questions;

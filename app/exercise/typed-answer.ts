@@ -78,7 +78,7 @@ export const answerMessages = {
   goOn: "Let's\u00a0continue!\u00a0Don't\u00a0worry\u00a0about\u00a0it.",
 };
 
-export type TypingHint = "letter" | "shuffle" | "listen";
+export type TypedQuestionHintName = "letter" | "shuffle" | "listen";
 
 const triesBeforeAnswer = 3;
 
@@ -97,7 +97,7 @@ export class TypedQuestionState {
   readonly state = signal<State>("open");
   readonly message = signal<keyof typeof answerMessages | null>(null);
   readonly strikes = signal(0);
-  readonly usedHints = signal<readonly TypingHint[]>([]);
+  readonly usedHints = signal<readonly TypedQuestionHintName[]>([]);
   private readonly blanks: Signal<AnswerBlanks>;
   /** A right word that the learner typed, but not the one that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
@@ -155,7 +155,7 @@ export class TypedQuestionState {
     this.finish();
   }
 
-  showHint(hint: TypingHint): void {
+  showHint(hint: TypedQuestionHintName): void {
     if (!this.offersHint(hint)) return;
     batch(() => {
       this.run.deductPoints(hintCosts[hint]);
@@ -168,14 +168,14 @@ export class TypedQuestionState {
       this.run.playRecording(this.run.question.recording, (wasHeard) => wasHeard || this.refundHint(hint));
   }
 
-  private refundHint(hint: TypingHint): void {
+  private refundHint(hint: TypedQuestionHintName): void {
     // Once the right answer shows, the question's points are final.
     if (this.state.peek() !== "open") return;
     this.run.deductPoints(-hintCosts[hint]);
     this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
   }
 
-  offersHint(hint: TypingHint): boolean {
+  offersHint(hint: TypedQuestionHintName): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.blanks.value) : !this.usedHints.value.includes(hint);
   }

@@ -19,8 +19,8 @@ import {
   answerMessages,
   type TypedAnswerRules,
   type TypedQuestionContent,
+  type TypedQuestionHintName,
   TypedQuestionState,
-  type TypingHint,
 } from "./typed-answer.ts";
 import "./typed-question.css";
 
@@ -145,7 +145,7 @@ function firstPlaceholder(storedTexts: StoredTexts): string | undefined {
   return "Type Answer (Press Enter to Submit)";
 }
 
-const hints: { hint: TypingHint; icon: IconName; label: string }[] = [
+const hints: { hint: TypedQuestionHintName; icon: IconName; label: string }[] = [
   { hint: "letter", icon: "hint", label: "Letter" },
   { hint: "shuffle", icon: "shuffle", label: "Shuffle" },
   { hint: "listen", icon: "speaker", label: "Listen" },

@@ -88,7 +88,7 @@ export function markLessonTaken(session: Session, here: LessonPlace): void {
 }
 
 /** Records that the learner skipped a lesson of the learning path, so that the home screen doesn't offer it again. */
-export function markSkippedOnPath(session: Session, here: LessonPlace): void {
+export function markLessonSkipped(session: Session, here: LessonPlace): void {
   recordLessonSkipped(session.learner, here, currentStoredLearningPath(session));
 }
 

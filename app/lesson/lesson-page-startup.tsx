@@ -77,7 +77,7 @@ async function start<Content extends { lessonNumber: number }>(
 async function open(platform: Platform, learner: Learner, lesson: LessonDefinition): Promise<void> {
   const { refer } = platform.navigation.parameters;
   // Loaded only when needed, because few addresses have this parameter.
-  const automaticStart = refer && (await import("./automatic-start.tsx"));
+  const startFromAddress = refer && (await import("./start-from-address.tsx"));
   const page = new LessonPageState(platform, learner, lesson);
   ignoreHeldEnter();
   ignoreSecondClick();
@@ -100,7 +100,7 @@ async function open(platform: Platform, learner: Learner, lesson: LessonDefiniti
   render(
     <>
       <LessonPageView page={page} />
-      {automaticStart && <automaticStart.AutomaticStart page={page} refer={refer!} />}
+      {startFromAddress && <startFromAddress.StartFromAddress page={page} refer={refer!} />}
     </>,
     document.body,
   );

@@ -9,7 +9,7 @@ import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
 import type { ExerciseArea, LessonDefinition, LessonPage, StepMove, ViewName } from "./lesson-definition.ts";
-import { LessonNavigation } from "./lesson-navigation.ts";
+import { PageNavigation } from "./page-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
 import { ResumePosition } from "./resume-position.ts";
@@ -36,7 +36,7 @@ export class LessonPageState implements LessonPage {
   readonly tips: IntroTips;
   readonly panels: PanelState;
   readonly settings: LessonSettings;
-  readonly navigation: LessonNavigation;
+  readonly navigation: PageNavigation;
   private mayResume = true;
   private readonly pictures: PicturePreloader;
   readonly exercises = signal<ExerciseArea | null>(null);
@@ -50,7 +50,7 @@ export class LessonPageState implements LessonPage {
   ) {
     this.scope = platform.scope;
     this.settings = new LessonSettings(platform, learner, lesson);
-    this.navigation = new LessonNavigation(platform, learner, lesson);
+    this.navigation = new PageNavigation(platform, learner, lesson);
     this.position = new ResumePosition(this.navigation, lesson);
     this.pictures = new PicturePreloader(lesson.steps, (address) => platform.requests.readBytes(address));
     this.title = lesson.ofFlashCards ? "Tavlo Flash Cards" : lesson.lessonTitle;

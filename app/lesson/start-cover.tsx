@@ -4,14 +4,14 @@ import { CourseText } from "../ui/course-text.tsx";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
-import { startCoverTexts } from "./start-cover-texts.ts";
+import { startCoverButtonTexts } from "./start-cover-button-texts.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 
 export function StartCover({ page }: { page: LessonPageState }) {
   const { lesson } = page;
   const { CoverExtra, coverPicture } = lesson;
-  const texts = startCoverTexts(lesson, page.position.itemToResume !== null);
+  const texts = startCoverButtonTexts(lesson, page.position.itemToResume !== null);
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">

@@ -3,7 +3,7 @@ import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import { lessonNumbersFromAddress } from "../../exercise/combined-practice.ts";
-import { currentAnswer, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { currentQuestionState, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, defaultPracticeLessons, drawPracticeSentences } from "./combined-practice.ts";
@@ -86,7 +86,7 @@ describe("the practice page", () => {
     const on = fakeLessonPage();
     const state = await exercises(on.page);
     state.open();
-    const { choices } = currentAnswer<ChoiceQuestionState<string>>(startExercise(state, on.clock, 1));
+    const { choices } = currentQuestionState<ChoiceQuestionState<string>>(startExercise(state, on.clock, 1));
     const ofOneLesson = ["o y pero ni", "mí ti un él yo tú"].filter((words) =>
       choices.every((word) => words.split(" ").includes(word)),
     );

@@ -3,7 +3,12 @@ import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import {
+  currentQuestionState,
+  currentRun,
+  fakeLessonPage,
+  startExercise,
+} from "../../exercise/fake-lesson-page.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { gapSpellingRules } from "./exercise-sentences.ts";
@@ -38,7 +43,7 @@ function hearAnswer() {
 }
 
 function type(run: ExerciseRun, text: string) {
-  const answer = currentAnswer<TypedQuestionState>(run);
+  const answer = currentQuestionState<TypedQuestionState>(run);
   answer.field.value = text;
   answer.submit();
   return answer;
@@ -76,7 +81,7 @@ describe("points of one question", () => {
   ])("exercise %i, %s", (exercise, _, steps, points, errors) => {
     const run = start(exercise);
     const word = wordOf(run);
-    const answer = currentAnswer<TypedQuestionState>(run);
+    const answer = currentQuestionState<TypedQuestionState>(run);
     for (const step of steps) {
       if ("type" in step) type(run, typeof step.type === "string" ? step.type : step.type(word));
       else if (step.do === "wait") on.clock.advance(60_000);
@@ -89,7 +94,7 @@ describe("points of one question", () => {
 
   it("chosen: the first wrong word costs what the right one earns", () => {
     const run = start(1);
-    const answer = currentAnswer<ChoiceQuestionState<string>>(run);
+    const answer = currentQuestionState<ChoiceQuestionState<string>>(run);
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
@@ -112,7 +117,7 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
     extraExamples: () => false,
   });
   state.open();
-  expect(currentAnswer<ChoiceQuestionState<string>>(start(1)).choices).toEqual(["aún"]);
+  expect(currentQuestionState<ChoiceQuestionState<string>>(start(1)).choices).toEqual(["aún"]);
   const run = start(2);
   type(run, "todavía");
   expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors]).toEqual([65, 0]);
@@ -130,7 +135,7 @@ it.each([
   ["but not once the answer shows, because the points are final then", ["no", "no", "no"], -65 - 20],
 ])("gives back the points for a recording that can't be played, %s", (_, tries, points) => {
   const run = start(2);
-  currentAnswer<TypedQuestionState>(run).showHint("listen");
+  currentQuestionState<TypedQuestionState>(run).showHint("listen");
   for (const text of tries) type(run, text);
   on.clock.advance(300);
   on.speech.end(false);
@@ -161,7 +166,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
     type(run, wordOf(run));
     // Further answers are ignored until the next question.
     type(run, "no");
-    currentAnswer<TypedQuestionState>(run).showHint("listen");
+    currentQuestionState<TypedQuestionState>(run).showHint("listen");
     hearAnswer();
     return number;
   });
@@ -216,7 +221,7 @@ it("asks just the missed questions again, in the order of their first miss", () 
   const again = start(1);
   const asked = missed.map(() => {
     const { number } = again.question;
-    currentAnswer<ChoiceQuestionState<string>>(again).choose(wordOf(again));
+    currentQuestionState<ChoiceQuestionState<string>>(again).choose(wordOf(again));
     hearAnswer();
     return number;
   });

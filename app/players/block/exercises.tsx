@@ -9,13 +9,13 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import { MissingWordChoice } from "../../exercise/missing-word-choice.tsx";
 import { englishPrompt } from "../../exercise/question-texts.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
-import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
   acceptedWords,
@@ -160,7 +160,7 @@ function multipleChoiceQuestion(
         english,
         sentence: { withGap: sentenceWithGap(foreign), complete: foreign },
       };
-      return () => <WordChoice answer={choiceAnswer} {...shown} />;
+      return () => <MissingWordChoice answer={choiceAnswer} {...shown} />;
     },
   };
 }

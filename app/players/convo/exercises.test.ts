@@ -5,7 +5,12 @@ import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-conte
 import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import {
+  currentQuestionState,
+  currentRun,
+  fakeLessonPage,
+  startExercise,
+} from "../../exercise/fake-lesson-page.ts";
 import { convoExercises, wrongTranslationNumbers } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
 
@@ -40,7 +45,7 @@ beforeEach(() => {
 });
 
 const choose = (run: ExerciseRun, choice: number) =>
-  currentAnswer<ChoiceQuestionState<number>>(run).choose(choice);
+  currentQuestionState<ChoiceQuestionState<number>>(run).choose(choice);
 const lineQuestionOf = (run: ExerciseRun) =>
   (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
 

@@ -57,7 +57,7 @@ export function stepOfTableRow(steps: readonly EndingStep[], table: number, row:
 }
 
 /** Goes to the step that shows a table row. If that is the current step, only plays its recording again. */
-export function showTableRow(
+export function jumpToTableRow(
   page: Pick<LessonPage, "step" | "jumpTo" | "repeatFast">,
   steps: readonly EndingStep[],
   table: number,

@@ -20,7 +20,7 @@ import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-expl
 import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { type EndingStep, flyingEndingMs, showTableRow } from "./lesson-steps.ts";
+import { type EndingStep, flyingEndingMs, jumpToTableRow } from "./lesson-steps.ts";
 import { endingOf } from "./verb-ending.ts";
 import "./lesson.css";
 
@@ -36,7 +36,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const { table, row } = step;
   const { infinitive, persons } = content.taught[table]!;
   const root = useFlyingEnding(page, step);
-  const showRow = (to: number, person: number) => showTableRow(page, steps, to, person);
+  const jumpToRow = (to: number, person: number) => jumpToTableRow(page, steps, to, person);
   return (
     <div class="lesson-layout ending-lesson" ref={root}>
       <VerbSectionButtons
@@ -44,14 +44,14 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         current={row === null ? 0 : table + 1}
         id="sideLabel"
         isForeign={(title) => content.taught.some((taught) => title === plainText(taught.infinitive.foreign))}
-        choose={(part) => (part === 0 ? page.jumpTo(0) : showRow(part - 1, 0))}
+        choose={(part) => (part === 0 ? page.jumpTo(0) : jumpToRow(part - 1, 0))}
       />
       <EndingsTable
         content={content}
         table={table}
         row={row}
         explain={explain}
-        choose={(person) => showRow(table, person)}
+        choose={(person) => jumpToRow(table, person)}
       />
       <PictureSlider page={page} />
       <Sentence page={page} content={content} step={step} steps={steps} />
@@ -64,7 +64,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
           rows={persons}
           highlightedRows={row === null ? [] : [row - 1]}
           explain={content.imperative ? undefined : explain}
-          choose={(person) => showRow(table, person + 1)}
+          choose={(person) => jumpToRow(table, person + 1)}
           endings={persons.map(({ foreign }) => endingOf(foreign))}
         />
       </div>

@@ -1,7 +1,12 @@
 import { expect, it, test } from "vitest";
 import { lessonGroups } from "../../../course/modules.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
-import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import {
+  currentQuestionState,
+  currentRun,
+  fakeLessonPage,
+  startExercise,
+} from "../../exercise/fake-lesson-page.ts";
 import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { LessonPageState } from "../../lesson/page-state.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -9,7 +14,7 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { endingSpellingRules } from "./ending-question.ts";
 import { endingExercises } from "./exercises.tsx";
 import { lessonOnAllVerbClasses } from "./lesson-for-tests.ts";
-import { lessonSteps, showTableRow, stepOfTableRow } from "./lesson-steps.ts";
+import { jumpToTableRow, lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
 import { endingPlayer } from "./player.tsx";
 import { endingOf } from "./verb-ending.ts";
 
@@ -50,7 +55,7 @@ test("a row speaks after its ending has flown into the sentence, and at the next
   page.startLesson();
   const { clock, sound } = platform;
   const msUntilHeard = () => {
-    showTableRow(page, lessonSteps(contentOf(117)), 1, 3);
+    jumpToTableRow(page, lessonSteps(contentOf(117)), 1, 3);
     for (let ms = 0; ; ms += 100, clock.advance(100)) if (sound.speech.playing) return ms;
   };
   expect([msUntilHeard(), msUntilHeard()]).toEqual([2000, 500]);
@@ -115,7 +120,7 @@ function writeItOut(lesson: number, answer: (given: TypedQuestionState, number: 
     const run = currentRun(state);
     const { number, recording } = run.question;
     if (asked.at(-1)?.number !== number && !run.answered.peek()) {
-      const given = currentAnswer<TypedQuestionState>(run);
+      const given = currentQuestionState<TypedQuestionState>(run);
       asked.push({ number, recording, sentence: given.question.sentence!.complete.replace(/<[^>]+>/g, "") });
       answer(given, number);
     }

@@ -2,9 +2,9 @@ import type { CombinedPracticeContent } from "../../../course/lesson-content.ts"
 import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
-  allLessonsDescription,
+  allLessonsPracticeDescription,
   type CombinedPractice,
-  categoryDescription,
+  categoryPracticeDescription,
   drawQuestions,
   maxPracticeQuestions,
   refusalIfTooFewQuestions,
@@ -34,7 +34,7 @@ const allVerbs: DrawRange = {
   startingLessons: [141, 142, 143],
   drawsPerQuestion: 1.5,
   maxAsked: maxPracticeQuestions,
-  description: allLessonsDescription("exercise"),
+  description: allLessonsPracticeDescription("exercise"),
 };
 
 const individualVerbs: DrawRange = {
@@ -43,7 +43,7 @@ const individualVerbs: DrawRange = {
   startingLessons: [23, 24, 25],
   drawsPerQuestion: 1,
   maxAsked: 50,
-  description: allLessonsDescription("lesson", 50),
+  description: allLessonsPracticeDescription("lesson", 50),
 };
 
 const lessonsInRange = (
@@ -93,7 +93,7 @@ export function verbPractice(
           {
             ...verbExerciseTextsAndRules.write,
             title: "Write it Out (combined)",
-            description: parameters.lessons ? categoryDescription : range.description,
+            description: parameters.lessons ? categoryPracticeDescription : range.description,
             questions: (missed) =>
               (missed ?? shuffle(numbers, random)).map((number) =>
                 typedVerbQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),

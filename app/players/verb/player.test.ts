@@ -11,7 +11,7 @@ import { compileVerbLesson } from "../../../tools/compile/verb-lesson.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
-import { removedTileCount } from "../../exercise/matching-questions.tsx";
+import { removedCoveringTileCount } from "../../exercise/matching-questions.tsx";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { verbExercises } from "./exercises.tsx";
 import { askedVerbForm } from "./gap-questions.ts";
@@ -86,9 +86,9 @@ it.each([
   [30, 1, 30],
 ])("of %i answers the first takes away %i tiles and the last all", (questions, first, all) => {
   expect([
-    removedTileCount(0, questions),
-    removedTileCount(1, questions),
-    removedTileCount(questions, questions),
+    removedCoveringTileCount(0, questions),
+    removedCoveringTileCount(1, questions),
+    removedCoveringTileCount(questions, questions),
   ]).toEqual([0, first, all]);
 });
 

@@ -4,7 +4,12 @@ import { blanksForScreenReader } from "../../exercise/answer-blanks.ts";
 import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import {
+  currentQuestionState,
+  currentRun,
+  fakeLessonPage,
+  startExercise,
+} from "../../exercise/fake-lesson-page.ts";
 import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { type ExerciseWords, pictureWithEnglish, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
@@ -47,7 +52,7 @@ beforeEach(() => {
 
 const start = (currentQuiz: number) => startExercise(state, on.clock, currentQuiz);
 const choose = (run: ExerciseRun, choice: number | string) =>
-  currentAnswer<ChoiceQuestionState<number | string>>(run).choose(choice);
+  currentQuestionState<ChoiceQuestionState<number | string>>(run).choose(choice);
 
 function hear() {
   on.clock.advance(1000);
@@ -58,7 +63,7 @@ function hear() {
 describe("pictures", () => {
   it("offers six, and the one found stands half a second with its word before both change", () => {
     const run = start(2);
-    expect(currentAnswer<ChoiceQuestionState<number>>(run).choices).toHaveLength(6);
+    expect(currentQuestionState<ChoiceQuestionState<number>>(run).choices).toHaveLength(6);
     choose(run, run.question.number);
     on.clock.advance(499);
     expect(run.questionNumber.value).toBe(1);
@@ -116,7 +121,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
     choose(run, run.question.number);
     on.clock.advance(900);
   }
-  expect(currentAnswer<ChoiceQuestionState<string>>(run).choices).toHaveLength(4);
+  expect(currentQuestionState<ChoiceQuestionState<string>>(run).choices).toHaveLength(4);
   on.clock.advance(300);
   expect(on.speech.address).toBe("quiz1.mp3");
   choose(run, "gato");
@@ -134,7 +139,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   const isRevision = true;
   state.open(isRevision);
   expect(start(1).questionCount).toBe(1);
-  expect(currentAnswer<ChoiceQuestionState<number>>(currentRun(state)).choices).toHaveLength(6);
+  expect(currentQuestionState<ChoiceQuestionState<number>>(currentRun(state)).choices).toHaveLength(6);
 });
 
 it("offers only words in a sentence, although the lesson has a picture more", () => {
@@ -142,7 +147,10 @@ it("offers only words in a sentence, although the lesson has a picture more", ()
   const offered = [4, 5, numberOfExtraPicture];
   state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, asked: [], offered } });
   state.open();
-  expect(currentAnswer<ChoiceQuestionState<string>>(start(1)).choices.toSorted()).toEqual(["pez", "vaca"]);
+  expect(currentQuestionState<ChoiceQuestionState<string>>(start(1)).choices.toSorted()).toEqual([
+    "pez",
+    "vaca",
+  ]);
 });
 
 describe("typed words", () => {
@@ -159,7 +167,7 @@ describe("typed words", () => {
     [4, "wrong, then anything", [() => "xx", () => "xx"], 0],
   ])("exercise %i, %s", (exercise, _, typed, points) => {
     const run = start(exercise);
-    const answer = currentAnswer<TypedQuestionState>(run);
+    const answer = currentQuestionState<TypedQuestionState>(run);
     for (const type of typed) {
       answer.field.value = type(right(run));
       answer.submit();
@@ -172,7 +180,7 @@ describe("typed words", () => {
     const shown = ["frigorifico", "la heladera", "refrigerador"].map((typed) => {
       state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [word], asked: [1] } });
       state.open();
-      const answer = currentAnswer<TypedQuestionState>(start(3));
+      const answer = currentQuestionState<TypedQuestionState>(start(3));
       answer.field.value = typed;
       answer.submit();
       return [
@@ -193,7 +201,7 @@ describe("typed words", () => {
     state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [phrase], asked: [1] } });
     state.open();
     const run = start(3);
-    const answer = currentAnswer<TypedQuestionState>(run);
+    const answer = currentQuestionState<TypedQuestionState>(run);
     const boards = ["buenas tardes", "buenas tardes"].map((typed) => {
       answer.field.value = typed;
       answer.submit();

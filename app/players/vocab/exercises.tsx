@@ -9,6 +9,7 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import { MissingWordChoice } from "../../exercise/missing-word-choice.tsx";
 import { createPictureChoiceQuestion, picturesPerQuestion } from "../../exercise/picture-choice-question.tsx";
 import { defaultRecordingTimings, QuestionPlayback } from "../../exercise/question-playback.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
@@ -16,7 +17,6 @@ import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { normalizeAnswer } from "../../exercise/spelling.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
-import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
@@ -179,7 +179,9 @@ function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: Exe
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const choiceAnswer = new ChoiceQuestionState(run, choices, (word) => word === right);
       new QuestionPlayback(run, questionRecording, times);
-      return () => <WordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />;
+      return () => (
+        <MissingWordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />
+      );
     },
   };
 }

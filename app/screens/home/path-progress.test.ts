@@ -7,7 +7,7 @@ import {
   scoreSlotsOfModule,
   valuesByModule,
 } from "../../../course/modules.ts";
-import { adjacentLesson, markLessonTaken, markSkippedOnPath } from "../../lesson/adjacent-lesson.ts";
+import { adjacentLesson, markLessonSkipped, markLessonTaken } from "../../lesson/adjacent-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -155,7 +155,7 @@ it.each([
       }
       const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
-      markSkippedOnPath({ platform, learner }, here);
+      markLessonSkipped({ platform, learner }, here);
       here = adjacentLesson({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
     }

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/language-practice-sentences.ts";
-import { adjacentLesson, type Direction, markSkippedOnPath } from "../../lesson/adjacent-lesson.ts";
+import { adjacentLesson, type Direction, markLessonSkipped } from "../../lesson/adjacent-lesson.ts";
 import { playSoundEffect } from "../../platform/common-sounds.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import {
@@ -185,7 +185,7 @@ export class LanguagePracticeScreen {
   private openAdjacentLesson(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    if (direction === "next") markSkippedOnPath(this.context, here);
+    if (direction === "next") markLessonSkipped(this.context, here);
     this.context.leaveFor(adjacentLesson(this.context, here, direction));
   }
 

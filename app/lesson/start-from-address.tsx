@@ -1,11 +1,11 @@
 import { useEffect, useState } from "preact/hooks";
 import { buildFeatures } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
-import "./automatic-start.css";
+import "./start-from-address.css";
 
 const startDelayMs = 800;
 
-interface AutomaticStartProps {
+interface StartFromAddressProps {
   page: LessonPageState;
   /** What to open, from the page's address: "lesson" or "quiz". */
   refer: string;
@@ -15,7 +15,7 @@ interface AutomaticStartProps {
  * Starts the lesson or opens its exercises at once, if another screen has asked for it in the address. Hides the start
  * cover until then.
  */
-export function AutomaticStart({ page, refer }: AutomaticStartProps) {
+export function StartFromAddress({ page, refer }: StartFromAddressProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     page.scope.after("return", startDelayMs, () => {

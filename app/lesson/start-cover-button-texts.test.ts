@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { ExerciseArea, LessonDefinition } from "./lesson-definition.ts";
 import { menuEntries } from "./menu-entries.ts";
-import { startCoverTexts } from "./start-cover-texts.ts";
+import { startCoverButtonTexts } from "./start-cover-button-texts.ts";
 
 const exercises = async () => ({}) as ExerciseArea;
 const refusal = "Please take more exercises before loading this.";
@@ -70,7 +70,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
     { lesson: "START LESSON", exercises: "TAKE EXERCISES", audio: "AUDIO ONLY" },
   ],
 ])("the start cover of %s", (_, lesson, canResume, expected) => {
-  expect(startCoverTexts({ lessonNumber: 12, ...lesson }, canResume)).toEqual(expected);
+  expect(startCoverButtonTexts({ lessonNumber: 12, ...lesson }, canResume)).toEqual(expected);
 });
 
 test.each<[string, Partial<LessonDefinition>, string[]]>([

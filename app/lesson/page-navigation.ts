@@ -2,10 +2,10 @@ import { ScreenNavigation } from "../account/screen-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import { lastMenu, type MenuOrHome, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { adjacentLesson, type Direction, markLessonTaken, markSkippedOnPath } from "./adjacent-lesson.ts";
+import { adjacentLesson, type Direction, markLessonSkipped, markLessonTaken } from "./adjacent-lesson.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 
-export class LessonNavigation extends ScreenNavigation {
+export class PageNavigation extends ScreenNavigation {
   constructor(
     platform: Platform,
     learner: Learner,
@@ -30,7 +30,7 @@ export class LessonNavigation extends ScreenNavigation {
   }
 
   private openAdjacentLesson(direction: Direction): void {
-    if (direction === "next") markSkippedOnPath(this, this.here);
+    if (direction === "next") markLessonSkipped(this, this.here);
     this.leaveFor(adjacentLesson(this, this.here, direction));
   }
 

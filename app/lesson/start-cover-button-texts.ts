@@ -1,6 +1,6 @@
 import type { LessonDefinition } from "./lesson-definition.ts";
 
-interface StartCoverTexts {
+interface StartCoverButtonTexts {
   lesson?: string;
   lessonsLeft?: string;
   /**
@@ -25,7 +25,7 @@ type CoverLesson = Pick<
   | "openAudioCourse"
 >;
 
-export function startCoverTexts(lesson: CoverLesson, canResume: boolean): StartCoverTexts {
+export function startCoverButtonTexts(lesson: CoverLesson, canResume: boolean): StartCoverButtonTexts {
   const audio = lesson.openAudioCourse && "AUDIO ONLY";
   const refusal = lesson.refusal;
   if (lesson.lessonNumber === 0 || lesson.exercisesOnly) {

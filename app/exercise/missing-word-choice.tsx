@@ -4,9 +4,9 @@ import type { ChoiceQuestionState } from "./choice-question-state.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
 import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
-import "./word-choice.css";
+import "./missing-word-choice.css";
 
-interface WordChoiceProps {
+interface MissingWordChoiceProps {
   answer: ChoiceQuestionState<string>;
   picture: string;
   caption?: string;
@@ -14,7 +14,7 @@ interface WordChoiceProps {
   english: string;
 }
 
-export function WordChoice({ answer, picture, caption, sentence, english }: WordChoiceProps) {
+export function MissingWordChoice({ answer, picture, caption, sentence, english }: MissingWordChoiceProps) {
   return (
     <div id="quizAllItemsC" class="word-choice">
       <QuestionPicture picture={picture} caption={caption} />
