@@ -215,7 +215,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     }));
     const asked = [{ board: { title: infinitive, picture: "", targets }, persons: rows }];
     const content = { lessonNumber: 120, taught: [], asked } as unknown as VerbEndingLessonContent;
-    expect(play((page) => endings.endingExercises(page, content))).toEqual([0, 0]);
+    expect(play((page) => endings.verbEndingExercises(page, content))).toEqual([0, 0]);
   });
 
   it("asks what belongs to the verb, and shows what doesn't", () => {

@@ -12,8 +12,8 @@ import {
   verbSpellingRules,
 } from "../../app/players/verb/gap-questions.ts";
 import {
-  endingQuestionContent,
-  endingSpellingRules,
+  verbEndingQuestionContent,
+  verbEndingSpellingRules,
 } from "../../app/players/verb-endings/ending-question.ts";
 import { missingImperativeMark } from "../../app/players/verb-endings/verb-ending.ts";
 import {
@@ -61,8 +61,8 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
     return content.asked.flatMap(({ board, persons }) =>
       persons
         .map((person) => ({
-          question: endingQuestionContent(board.picture, person),
-          rules: endingSpellingRules(person),
+          question: verbEndingQuestionContent(board.picture, person),
+          rules: verbEndingSpellingRules(person),
           hidesAnswerLength: true as const,
         }))
         .filter(({ question }) => question.answer !== missingImperativeMark),

@@ -5,8 +5,8 @@ import { LessonPageState } from "../../lesson/page-state.ts";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
+import { defineBlockLesson } from "./lesson-definition.tsx";
 import { type BlockStep, lessonSteps } from "./lesson-steps.ts";
-import { blockPlayer } from "./player.tsx";
 
 const narration: Narration = { text: "About it", recording: "narration.mp3" };
 const texts = { foreign: "Uno", english: "One" };
@@ -155,7 +155,7 @@ test("tells learners that the word to learn is red, but not in lessons on gender
   const redIsToLearn = 12;
   const tellsSo = async (more: Partial<BlockLessonContent>) => {
     const context = { content: lesson(more), platform: fakePlatform(), learner: fakeLearner() };
-    return (await blockPlayer(context)).introTips.includes(redIsToLearn);
+    return (await defineBlockLesson(context)).introTips.includes(redIsToLearn);
   };
   expect([await tellsSo({}), await tellsSo({ teachesGender: true })]).toEqual([true, false]);
 });

@@ -1,4 +1,4 @@
 import { startLessonPage } from "../../lesson/lesson-page-startup.tsx";
-import { blockPlayer } from "./player.tsx";
+import { defineBlockLesson } from "./lesson-definition.tsx";
 
-void startLessonPage(blockPlayer);
+void startLessonPage(defineBlockLesson);

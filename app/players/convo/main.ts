@@ -1,4 +1,4 @@
 import { startLessonPage } from "../../lesson/lesson-page-startup.tsx";
-import { convoPlayer } from "./player.tsx";
+import { defineConvoLesson } from "./lesson-definition.tsx";
 
-void startLessonPage(convoPlayer);
+void startLessonPage(defineConvoLesson);

@@ -4,7 +4,7 @@ import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
 
-export function endingQuestionContent(
+export function verbEndingQuestionContent(
   picture: string,
   { foreign, english }: BilingualText,
 ): ContentWithoutAccentKeys {
@@ -17,7 +17,7 @@ export function endingQuestionContent(
  * Accepts the ending, the complete verb form, and the form with its pronoun. For "que (él/ella) ame", these are "e",
  * "ame", "que ame" and "que él ame".
  */
-export function endingSpellingRules({ foreign }: BilingualText): SpellingRules {
+export function verbEndingSpellingRules({ foreign }: BilingualText): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const [, wordBefore = before, pronouns = ""] = /^(.*)\((.*)\)/.exec(before) ?? [];
   const starts = ["", wordBefore, ...[pronouns, ...pronouns.split("/")].map((one) => `${wordBefore}${one} `)];

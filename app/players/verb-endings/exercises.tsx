@@ -17,7 +17,7 @@ import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { endingQuestionContent, endingSpellingRules } from "./ending-question.ts";
+import { verbEndingQuestionContent, verbEndingSpellingRules } from "./ending-question.ts";
 import { missingImperativeMark } from "./verb-ending.ts";
 
 const slots = lessonGroups.Endings.exercises;
@@ -47,7 +47,7 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
   },
 };
 
-export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseAreaState {
+export function verbEndingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseAreaState {
   const { random } = page.platform;
   const puzzles = content.asked.map(({ board }) => board);
   const questions = {
@@ -90,9 +90,9 @@ function personQuestion(
   person: RecordedText,
   accentKeys: string[] | null,
 ): Question {
-  const content = endingQuestionContent(picture, person);
+  const content = verbEndingQuestionContent(picture, person);
   if (content.answer === missingImperativeMark) return questionWithoutForm(number, picture);
-  const rules = { ...endingSpellingRules(person), hints: false, hidesLength: true };
+  const rules = { ...verbEndingSpellingRules(person), hints: false, hidesLength: true };
   return createTypedQuestion({ number, recording: person.recording }, { ...content, accentKeys }, rules);
 }
 

@@ -4,7 +4,7 @@
 import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import type { LessonPage, Step } from "../../lesson/lesson-definition.ts";
 
-export interface EndingStep extends Step, BilingualText {
+export interface VerbEndingStep extends Step, BilingualText {
   item: number;
   /** Index of the visible conjugation table. */
   table: number;
@@ -17,9 +17,9 @@ export const flyingEndingMs = 1500;
 /** A magic wand removes the ending from an infinitive, to show its stem. */
 const wandAnimationMs = 700;
 
-export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
+export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): VerbEndingStep[] {
   const introductory = introduction.map(
-    ({ text, recording }, item): EndingStep => ({
+    ({ text, recording }, item): VerbEndingStep => ({
       item,
       table: 0,
       row: null,
@@ -43,7 +43,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
       ...(row > 0 ? { animationBeforeMs: flyingEndingMs } : { animationAfterMs: wandAnimationMs }),
     })),
   );
-  const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
+  const steps = rows.map((step, index): VerbEndingStep => ({ ...step, item: introduction.length + index }));
   // Leaves out the infinitive of the table that shows the endings alone: its row is empty, and has no recording.
   return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
 }
@@ -52,14 +52,14 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
  * Returns the index of the step that shows a table row. Row 0 is the infinitive. In a table without one, row 0 leads to
  * the first person.
  */
-export function stepOfTableRow(steps: readonly EndingStep[], table: number, row: number): number {
+export function stepOfTableRow(steps: readonly VerbEndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }
 
 /** Goes to the step that shows a table row. If that is the current step, only plays its recording again. */
 export function jumpToTableRow(
   page: Pick<LessonPage, "step" | "jumpTo" | "repeatFast">,
-  steps: readonly EndingStep[],
+  steps: readonly VerbEndingStep[],
   table: number,
   row: number,
 ): void {

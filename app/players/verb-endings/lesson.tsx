@@ -20,17 +20,17 @@ import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-expl
 import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { type EndingStep, flyingEndingMs, jumpToTableRow } from "./lesson-steps.ts";
+import { flyingEndingMs, jumpToTableRow, type VerbEndingStep } from "./lesson-steps.ts";
 import { endingOf } from "./verb-ending.ts";
 import "./lesson.css";
 
-interface EndingLessonProps {
+interface VerbEndingLessonProps {
   page: LessonPage;
   content: VerbEndingLessonContent;
-  steps: readonly EndingStep[];
+  steps: readonly VerbEndingStep[];
 }
 
-export function EndingLesson({ page, content, steps }: EndingLessonProps) {
+export function VerbEndingLesson({ page, content, steps }: VerbEndingLessonProps) {
   const { explain, panel } = useVerbExplanation();
   const step = steps[page.step.value]!;
   const { table, row } = step;
@@ -87,7 +87,7 @@ function hasLongRows(rows: readonly BilingualText[]): boolean {
 /** Time from the start of the animation until the magic wand hits the ending. */
 const wandSoundDelayMs = 499;
 
-function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
+function Sentence({ page, content, step, steps }: VerbEndingLessonProps & { step: VerbEndingStep }) {
   const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.isBetweenRecordings.value;
   useEffect(() => {
@@ -115,7 +115,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
 }
 
 /** Animates the ending from the table into the sentence. A pause finishes the animation at once. */
-function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
+function useFlyingEnding(page: LessonPage, { item, row }: VerbEndingStep) {
   const root = useRef<HTMLDivElement>(null);
   const flight = useRef<Animation | undefined>(undefined);
   useLayoutEffect(() => {

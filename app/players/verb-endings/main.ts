@@ -1,4 +1,4 @@
 import { startLessonPage } from "../../lesson/lesson-page-startup.tsx";
-import { endingPlayer } from "./player.tsx";
+import { defineVerbEndingLesson } from "./lesson-definition.tsx";
 
-void startLessonPage(endingPlayer);
+void startLessonPage(defineVerbEndingLesson);

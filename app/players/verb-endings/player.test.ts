@@ -11,11 +11,11 @@ import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/typed-
 import { LessonPageState } from "../../lesson/page-state.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { endingSpellingRules } from "./ending-question.ts";
-import { endingExercises } from "./exercises.tsx";
+import { verbEndingSpellingRules } from "./ending-question.ts";
+import { verbEndingExercises } from "./exercises.tsx";
+import { defineVerbEndingLesson } from "./lesson-definition.tsx";
 import { lessonOnAllVerbClasses } from "./lesson-for-tests.ts";
 import { jumpToTableRow, lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
-import { endingPlayer } from "./player.tsx";
 import { endingOf } from "./verb-ending.ts";
 
 const contentOf = (lesson: number) => compileVerbEndingLesson(lesson)!.content;
@@ -50,7 +50,7 @@ test("a tap on a row goes there; the bare endings have no infinitive to go to", 
 test("a row speaks after its ending has flown into the sentence, and at the next tap at once", () => {
   const platform = fakePlatform({ module: "verb", lesson: 117 });
   const learner = fakeLearner(platform.store);
-  const definition = endingPlayer({ platform, learner, content: contentOf(117) });
+  const definition = defineVerbEndingLesson({ platform, learner, content: contentOf(117) });
   const page = new LessonPageState(platform, learner, definition);
   page.startLesson();
   const { clock, sound } = platform;
@@ -112,7 +112,7 @@ it.each([
 
 function writeItOut(lesson: number, answer: (given: TypedQuestionState, number: number) => void) {
   const on = fakeLessonPage();
-  const state = endingExercises(on.page, contentOf(lesson));
+  const state = verbEndingExercises(on.page, contentOf(lesson));
   state.open();
   startExercise(state, on.clock, lessonGroups.Endings.exercises.write);
   const asked: { number: number; sentence: string; recording: string }[] = [];
@@ -166,7 +166,9 @@ test.each([
   const verdicts = (typed: string) =>
     typed
       .split(" | ")
-      .map((one) => judgeTypedAnswer({ answer }, one, endingSpellingRules({ foreign, english: "" })).kind);
+      .map(
+        (one) => judgeTypedAnswer({ answer }, one, verbEndingSpellingRules({ foreign, english: "" })).kind,
+      );
   expect(new Set(verdicts(right))).toEqual(new Set(["right"]));
   expect(new Set(verdicts(wrong))).toEqual(new Set(["wrong"]));
 });

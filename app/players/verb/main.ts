@@ -1,4 +1,4 @@
 import { startLessonPage } from "../../lesson/lesson-page-startup.tsx";
-import { verbPlayer } from "./player.tsx";
+import { defineVerbLesson } from "./lesson-definition.tsx";
 
-void startLessonPage(verbPlayer);
+void startLessonPage(defineVerbLesson);

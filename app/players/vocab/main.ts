@@ -1,4 +1,4 @@
 import { startLessonPage } from "../../lesson/lesson-page-startup.tsx";
-import { vocabPlayer } from "./player.tsx";
+import { defineVocabLesson } from "./lesson-definition.tsx";
 
-void startLessonPage(vocabPlayer);
+void startLessonPage(defineVocabLesson);

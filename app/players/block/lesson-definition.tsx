@@ -12,7 +12,7 @@ import { lessonSteps } from "./lesson-steps.ts";
  * Returns the definition of a grammar lesson, or of the practice that combines many. Learners know grammar lessons as
  * "Building Blocks".
  */
-export async function blockPlayer(
+export async function defineBlockLesson(
   context: LessonDefinitionInput<LessonContentByModule["block"]>,
 ): Promise<LessonDefinition> {
   const { content, platform, learner } = context;

@@ -6,7 +6,7 @@ import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export async function vocabPlayer(
+export async function defineVocabLesson(
   context: LessonDefinitionInput<LessonContentByModule["vocab"]>,
 ): Promise<LessonDefinition> {
   const { content, platform, learner } = context;

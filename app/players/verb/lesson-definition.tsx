@@ -24,7 +24,7 @@ const wholePairShows = "(orientation: landscape)";
 const gatheredNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-export async function verbPlayer(
+export async function defineVerbLesson(
   context: LessonDefinitionInput<LessonContentByModule["verb"]>,
 ): Promise<LessonDefinition> {
   const { platform, learner } = context;

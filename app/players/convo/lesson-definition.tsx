@@ -4,7 +4,7 @@ import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
-export function convoPlayer({ content }: LessonDefinitionInput<ConvoLessonContent>): LessonDefinition {
+export function defineConvoLesson({ content }: LessonDefinitionInput<ConvoLessonContent>): LessonDefinition {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",

@@ -2,10 +2,12 @@ import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts"
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
-import { EndingLesson } from "./lesson.tsx";
+import { VerbEndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export function endingPlayer({ content }: LessonDefinitionInput<VerbEndingLessonContent>): LessonDefinition {
+export function defineVerbEndingLesson({
+  content,
+}: LessonDefinitionInput<VerbEndingLessonContent>): LessonDefinition {
   const steps = lessonSteps(content);
   return {
     module: "verb",
@@ -17,11 +19,11 @@ export function endingPlayer({ content }: LessonDefinitionInput<VerbEndingLesson
     recordingDelayMs: 500,
     teachesEndings: true,
     steps,
-    LessonView: ({ page }) => <EndingLesson page={page} content={content} steps={steps} />,
+    LessonView: ({ page }) => <VerbEndingLesson page={page} content={content} steps={steps} />,
     ...(content.asked.length > 0 && {
       exercises: async (page: LessonPage) => {
-        const { endingExercises } = await import("./exercises.tsx");
-        return endingExercises(page, content);
+        const { verbEndingExercises } = await import("./exercises.tsx");
+        return verbEndingExercises(page, content);
       },
       exerciseGroup: "Endings",
     }),
