@@ -5,8 +5,8 @@ import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { RecordingPlayer } from "./recording-player.ts";
-import { addError, addPoints, type ScoreSoFar, scoreForNextQuestion } from "./score-so-far.ts";
-import { pointsLostPerStep } from "./scoring-rules.ts";
+import { addError, addPoints, resetHadError, type ScoreSoFar } from "./score-so-far.ts";
+import { pointsLostPerCountdownStep } from "./scoring-rules.ts";
 
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
@@ -192,7 +192,7 @@ export class ExerciseRun {
     const steps = [1, 2, 3].map((step) => ({
       atMs: step * pointsStepShare * ms,
       action: () => {
-        this.pointsOnOffer.value = this.exercise.scoring.maxPoints - step * pointsLostPerStep;
+        this.pointsOnOffer.value = this.exercise.scoring.maxPoints - step * pointsLostPerCountdownStep;
       },
     }));
     this.startCountdown({ kind: "points", ms, passedMs: -waitMs }, steps);
@@ -253,7 +253,7 @@ export class ExerciseRun {
     this.questionScope.end();
     this.questionScope = this.scope.child();
     batch(() => {
-      this.scoreSoFar.value = scoreForNextQuestion(this.scoreSoFar.peek());
+      this.scoreSoFar.value = resetHadError(this.scoreSoFar.peek());
       this.answered.value = false;
       this.countdown.value = null;
       this.pointsOnOffer.value = this.exercise.scoring.maxPoints;

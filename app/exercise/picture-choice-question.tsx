@@ -1,7 +1,7 @@
 import { ChoiceQuestionState } from "./choice-question-state.ts";
 import type { Question } from "./exercise-definition.ts";
 import { PictureChoice, type WordWithPicture } from "./picture-choice.tsx";
-import { defaultRecordingTimings, QuestionPlayback } from "./question-playback.ts";
+import { defaultPlaybackTimings, QuestionPlayback } from "./question-playback.ts";
 
 /** Six pictures fit on a phone. */
 export const picturesPerQuestion = 6;
@@ -13,8 +13,8 @@ const repeatAfterMs = 1000;
  */
 const answerVisibleMs = 500;
 const times = {
-  ...defaultRecordingTimings,
-  laterQuestionDelayMs: defaultRecordingTimings.laterQuestionDelayMs - answerVisibleMs,
+  ...defaultPlaybackTimings,
+  laterQuestionDelayMs: defaultPlaybackTimings.laterQuestionDelayMs - answerVisibleMs,
 };
 
 interface PictureChoiceQuestion extends Pick<Question, "number" | "recording"> {

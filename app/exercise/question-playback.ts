@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ExerciseRun } from "./exercise-run.ts";
 
-interface RecordingTimings {
+interface PlaybackTimings {
   firstQuestionDelayMs: number;
   laterQuestionDelayMs: number;
   delayAfterLoadingMs: number;
@@ -9,7 +9,7 @@ interface RecordingTimings {
   pointsCountdownMs: number;
 }
 
-export const defaultRecordingTimings: RecordingTimings = {
+export const defaultPlaybackTimings: PlaybackTimings = {
   firstQuestionDelayMs: 1000,
   laterQuestionDelayMs: 700,
   delayAfterLoadingMs: 400,
@@ -34,7 +34,7 @@ export class QuestionPlayback {
   constructor(
     private readonly run: ExerciseRun,
     private readonly recording: string,
-    private readonly times = defaultRecordingTimings,
+    private readonly times = defaultPlaybackTimings,
   ) {
     const { firstQuestionDelayMs, laterQuestionDelayMs } = times;
     this.scope = run.questionScope;

@@ -28,4 +28,4 @@ export function addError(
   };
 }
 
-export const scoreForNextQuestion = (soFar: ScoreSoFar): ScoreSoFar => ({ ...soFar, hadError: false });
+export const resetHadError = (soFar: ScoreSoFar): ScoreSoFar => ({ ...soFar, hadError: false });

@@ -20,4 +20,4 @@ export const nearMissCost = 5;
 export const hintCosts = { letter: 5, shuffle: 10, listen: 20, repeat: 5, read: 10, half: 20 };
 
 /** In exercises with a countdown, the points for an answer fall by this amount, up to three times. */
-export const pointsLostPerStep = 5;
+export const pointsLostPerCountdownStep = 5;

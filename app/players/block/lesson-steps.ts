@@ -17,7 +17,7 @@ export type BlockStep = Step &
 
 type Numbered = { number: number } & Pick<ExampleItem, "section" | "foreign" | "english" | "note" | "card">;
 
-export interface BlockStepSequence {
+export interface BlockStepsAndSectionStarts {
   steps: BlockStep[];
   firstStepOfSection: number[];
 }
@@ -28,7 +28,10 @@ function readingMs(paragraphs: readonly string[]): number {
   return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
 }
 
-export function lessonSteps(content: BlockLessonContent, showsExtras: () => boolean): BlockStepSequence {
+export function lessonSteps(
+  content: BlockLessonContent,
+  showsExtras: () => boolean,
+): BlockStepsAndSectionStarts {
   const { items, borrowed, sections, closing } = content;
   const steps: BlockStep[] = [
     {

@@ -21,13 +21,13 @@ import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { ExtraExamplesTip, ExtraExamplesToggle } from "./extra-examples.tsx";
-import type { BlockStep, BlockStepSequence } from "./lesson-steps.ts";
+import type { BlockStep, BlockStepsAndSectionStarts } from "./lesson-steps.ts";
 import "./lesson.css";
 
 interface BlockLessonProps {
   page: LessonPage;
   content: BlockLessonContent;
-  sequence: BlockStepSequence;
+  sequence: BlockStepsAndSectionStarts;
   extrasOn: Signal<boolean>;
 }
 

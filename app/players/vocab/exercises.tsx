@@ -11,7 +11,7 @@ import {
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { MissingWordChoice } from "../../exercise/missing-word-choice.tsx";
 import { createPictureChoiceQuestion, picturesPerQuestion } from "../../exercise/picture-choice-question.tsx";
-import { defaultRecordingTimings, QuestionPlayback } from "../../exercise/question-playback.ts";
+import { defaultPlaybackTimings, QuestionPlayback } from "../../exercise/question-playback.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { normalizeAnswer } from "../../exercise/spelling.ts";
@@ -36,7 +36,7 @@ const wordsToChoose = 4;
  * The points for a quick answer begin to fall later than in other exercises, because a sentence takes longer to
  * understand.
  */
-const spokenFillIn = { ...defaultRecordingTimings, pointsDelayMs: 1000 };
+const spokenFillIn = { ...defaultPlaybackTimings, pointsDelayMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
 
