@@ -67,7 +67,7 @@ const everyPageScript = (folder: string): Plugin => ({
 
 /** Pages load these files only when they need them, so the scripts that every page loads leave them out. */
 const loadedLater =
-  /account\/(remembered-login|server-requests)|ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /account\/(remembered-login|server-requests)|ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|learning-path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [

@@ -17,16 +17,20 @@ import { activityCalendar } from "./progress/activity-calendar.ts";
 import { flashCards } from "./progress/flash-cards.ts";
 import { languagePracticeScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
+import { updateLearningPathChoice } from "./progress/learning-path-choice.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
 import { lessonKnowledgeLevels } from "./progress/lesson-knowledge-levels.ts";
-import { updatePathChoice } from "./progress/path-choice.ts";
 import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
 import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-state.ts";
 import { moduleScores } from "./progress/scores.ts";
 import { seenIntroTips } from "./progress/seen-intro-tips.ts";
+import {
+  storedRecommendedPath,
+  storedTeachersPath,
+  storedVerbPath,
+} from "./progress/stored-learning-paths.ts";
 import { readStored } from "./progress/stored-list.ts";
-import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "./progress/stored-paths.ts";
 import { HomeState } from "./screens/home/home-state.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
@@ -149,8 +153,8 @@ test("settings, scroll positions and learning paths can be read", async () => {
     310,
     120,
   ]);
-  expect(updatePathChoice(learner)).toBe("teach");
+  expect(updateLearningPathChoice(learner)).toBe("teach");
   learner.storedTexts.set("tOverwrite", "true");
   learner.storedTexts.set("filterSTORE2", "tavlo");
-  expect(updatePathChoice(learner)).toBe("tavlo");
+  expect(updateLearningPathChoice(learner)).toBe("tavlo");
 });

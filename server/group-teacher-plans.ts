@@ -3,7 +3,7 @@
 // too.
 
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { containsTeacherPlan } from "../app/progress/path-choice.ts";
+import { containsTeacherPlan } from "../app/progress/learning-path-choice.ts";
 import {
   formatPlanEntry,
   formatTeacherPlan,

@@ -5,11 +5,11 @@ import { learnerRecordFields, positionInRecord } from "../app/progress/learner-r
 import { moduleScores } from "../app/progress/scores.ts";
 import {
   findSyncedField,
+  type LearnerRecordField,
   loginCountField,
   mergeFieldValues,
   mergeKeepingAllEntries,
   modulesInRecordOrder,
-  type RecordField,
   type SyncedField,
   syncedFields,
 } from "../app/progress/synced-fields.ts";
@@ -45,7 +45,7 @@ export function withSpacedCommas(text: string): string {
   );
 }
 
-export function findDeviceWritableField(name: string): RecordField | SyncedField | undefined {
+export function findDeviceWritableField(name: string): LearnerRecordField | SyncedField | undefined {
   return name === loginCountField.name ? loginCountField : findSyncedField(name);
 }
 
@@ -67,7 +67,7 @@ export interface FieldUpdate {
 
 export function mergedFieldValue(
   { value, mergeBase, recordId, lastStoredUpdate }: FieldUpdate,
-  field: RecordField | SyncedField,
+  field: LearnerRecordField | SyncedField,
   stored: string,
   currentRecordId: string,
 ): string {

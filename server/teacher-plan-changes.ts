@@ -1,4 +1,4 @@
-import { containsTeacherPlan } from "../app/progress/path-choice.ts";
+import { containsTeacherPlan } from "../app/progress/learning-path-choice.ts";
 import {
   formatPlanEntry,
   parseTeacherPlan,

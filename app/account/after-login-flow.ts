@@ -5,7 +5,7 @@ import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { updatePathChoice } from "../progress/path-choice.ts";
+import { updateLearningPathChoice } from "../progress/learning-path-choice.ts";
 import { readResumeState, savedPageAddress } from "../progress/resume-state.ts";
 import {
   type AfterLoginPrompt,
@@ -87,7 +87,7 @@ export function createAfterLoginFlow(
   return {
     current,
     firstNameWithLeadingBlank: first,
-    followsTeacher: updatePathChoice(learner) === "teach",
+    followsTeacher: updateLearningPathChoice(learner) === "teach",
     savedAddress: saved,
     failure,
     isSending,

@@ -1,7 +1,7 @@
 import { type CombinedPracticeModule, combinedPracticeModules } from "../../course/modules.ts";
 import { activityCalendar, dayKey } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
-import { hasAnyScore, isTaken, moduleScores } from "../progress/scores.ts";
+import { hasAnyScore, isLessonTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { hasTipForLoginNumber } from "./after-login-tips.ts";
 
@@ -80,7 +80,9 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
  */
 function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));
-  return module === "block" ? lessons.slice(1).filter(hasAnyScore).length : lessons.filter(isTaken).length;
+  return module === "block"
+    ? lessons.slice(1).filter(hasAnyScore).length
+    : lessons.filter(isLessonTaken).length;
 }
 
 /**

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { choosePath, updatePathChoice } from "../progress/path-choice.ts";
+import { chooseLearningPath, updateLearningPathChoice } from "../progress/learning-path-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import {
   type LearnerRecord,
@@ -135,9 +135,9 @@ test("the other fields of the record are stored on the device", () => {
     [plan, "tavlo"],
     [`${plan}!`, "teach"],
   ] as const) {
-    choosePath(learner, "tavlo");
+    chooseLearningPath(learner, "tavlo");
     mergeRecordAfterOnlineUse(learner, recordWith({ 25: text }));
-    expect(updatePathChoice(learner)).toBe(choice);
+    expect(updateLearningPathChoice(learner)).toBe(choice);
   }
   mergeRecordAfterOnlineUse(learner, recordWith({ 25: plan.slice(1) }));
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
@@ -162,7 +162,7 @@ test("a first login on a lesson page also stores the name and the teacher's plan
     "Ana",
     "Plan for the spring|!w1",
   ]);
-  expect(updatePathChoice(learner)).toBe("teach");
+  expect(updateLearningPathChoice(learner)).toBe("teach");
 });
 
 test("merges unsent lists that the first version of the app left on the device", () => {

@@ -5,11 +5,11 @@ import { withCurrentVersionMark } from "../progress/language-practice-scores.ts"
 import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord, type RecordFieldName } from "../progress/learner-record-fields.ts";
 import {
-  choosePath,
+  chooseLearningPath,
   containsTeacherPlan,
-  forgetPathChoice,
-  updatePathChoice,
-} from "../progress/path-choice.ts";
+  forgetLearningPathChoice,
+  updateLearningPathChoice,
+} from "../progress/learning-path-choice.ts";
 import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 import {
   findSyncedField,
@@ -201,8 +201,8 @@ function storeServerFields(learner: Learner, record: LearnerRecord): void {
 function storeTeacherPlan(learner: Learner, plan: string): void {
   const isPlan = containsTeacherPlan(plan);
   // A new or changed teacher's plan replaces the learning path that the learner has chosen.
-  if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePath(learner, "teach");
+  if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) chooseLearningPath(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) updatePathChoice(learner);
-  else forgetPathChoice(learner);
+  if (isPlan) updateLearningPathChoice(learner);
+  else forgetLearningPathChoice(learner);
 }

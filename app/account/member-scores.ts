@@ -1,7 +1,7 @@
 import { type Lesson, lessons, scoreSlotsOfLesson } from "../../course/lessons.ts";
 import { captionWithVerb } from "../../course/map/menus.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
-import { bestScoresOfLesson, isTaken, moduleScores } from "../progress/scores.ts";
+import { bestScoresOfLesson, isLessonTaken, moduleScores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
 
 export interface ModuleScoreTable {
@@ -40,7 +40,7 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
       return {
         lesson,
         title: titleOf(lesson),
-        isTaken: isTaken(best[lesson.number - 1]),
+        isTaken: isLessonTaken(best[lesson.number - 1]),
         percentages: Array.from({ length: exercises }, (_, column) => {
           const slot = slots[column];
           return slot === undefined ? null : (parts[slot - 1] ?? 0);

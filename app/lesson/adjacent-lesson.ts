@@ -10,13 +10,13 @@ import {
   recordLessonSkipped,
   recordLessonTaken,
 } from "../progress/learning-path-position.ts";
-import { readStored } from "../progress/stored-list.ts";
 import {
   storedFormerRecommendedPath,
   storedRecommendedPath,
   storedTeachersPath,
   storedVerbPath,
-} from "../progress/stored-paths.ts";
+} from "../progress/stored-learning-paths.ts";
+import { readStored } from "../progress/stored-list.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
 export type Direction = "next" | "previous";

@@ -3,7 +3,7 @@ import { multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { presentationOptionValues, switchMusic } from "../progress/presentation-options.ts";
+import { presentationOptionValues, switchMusicOnOrOff } from "../progress/presentation-options.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { gradeAndSaveResult } from "./grade-and-save-result.ts";
 import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
@@ -462,7 +462,7 @@ test("switching the music sends the options of all modules", () => {
 
 test("a lesson starts with the music setting that another window has stored meanwhile", () => {
   const { page, platform, learner } = openLesson();
-  switchMusic(learner, "off");
+  switchMusicOnOrOff(learner, "off");
   page.startLesson();
   expect(platform.sound.music.playing).toBe(false);
   expect(["musicSTOREblock", "musicSTOREverb"].map(learner.storedTexts.get)).toEqual(["off", "off"]);

@@ -7,11 +7,11 @@ import {
   withKnowledgeLevel,
 } from "../progress/lesson-knowledge-levels.ts";
 import {
-  formatOptions,
+  formatModuleOptions,
   type ModuleOptions,
   readModuleOptions,
   storeModuleOptions,
-  switchMusic,
+  switchMusicOnOrOff,
 } from "../progress/presentation-options.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
@@ -53,7 +53,7 @@ export class LessonSettings {
     const { module } = this.lesson;
     storeModuleOptions(this.learner, module, changes);
     const stored = readModuleOptions(this.learner, module);
-    this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
+    this.learner.sendField(`${module}Options`, formatModuleOptions({ ...stored, ...changes }));
   }
 
   /** Plays the music if it is switched on. Follows a change of this setting in another window. */
@@ -61,7 +61,7 @@ export class LessonSettings {
     const stored = readModuleOptions(this.learner, this.lesson.module).music;
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
-    switchMusic(this.learner, music);
+    switchMusicOnOrOff(this.learner, music);
     // Reads the setting again, because a full device keeps the old one. The next call must not take that for a change in
     // another window.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;

@@ -7,8 +7,8 @@ import type { LessonPlace } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
 import { unfinishedLessonKeys } from "./resume-state.ts";
 import { moduleScores, takenLessonKeys, withLessonTaken } from "./scores.ts";
+import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "./stored-learning-paths.ts";
 import { changeAndSend, entriesOf, readStored, type SyncedList, withItemAt } from "./stored-list.ts";
-import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "./stored-paths.ts";
 
 type StoredPath = typeof storedRecommendedPath;
 type Lessons = ReadonlySet<string>;

@@ -42,14 +42,14 @@ export function storeModuleOptions(
  * Switches the music on or off in the whole course. Each module stores its own options, so all of them are
  * changed.
  */
-export function switchMusic(learner: Learner, music: ModuleOptions["music"]): void {
+export function switchMusicOnOrOff(learner: Learner, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeModuleOptions(learner, module, { music });
   learner.storedTexts.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys)
     learner.sendField(`${module}Options`, readOptionsText(learner.storedTexts, module));
 }
 
-export function formatOptions(options: ModuleOptions): string {
+export function formatModuleOptions(options: ModuleOptions): string {
   return optionNames.map((name) => options[name]).join(":");
 }
 

@@ -12,7 +12,12 @@ import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { languagePracticeScores, withPracticeCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "./lesson-knowledge-levels.ts";
-import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
+import {
+  readModuleOptions,
+  readOptionsText,
+  storeOptionsText,
+  switchMusicOnOrOff,
+} from "./presentation-options.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
 import { readResumeState, resumePositions, storeResumeState, withResumePosition } from "./resume-state.ts";
 import { exercisesWithNewBest, moduleScores, withExerciseResult } from "./scores.ts";
@@ -216,7 +221,7 @@ test('options that were never set have defaults, and are sent as "null"', () => 
     interval: "4",
     text: "both",
   });
-  switchMusic(learner, "off");
+  switchMusicOnOrOff(learner, "off");
   expect(readOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:0");
   expect(readModuleOptions(learner, "block").music).toBe("off");
 });

@@ -48,10 +48,10 @@ export function bestScoresOfLesson(
 export const hasAnyScore = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
 /** True if the learner heard the lesson to its end, or finished an exercise. */
-export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
+export const isLessonTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
 
 export function withLessonTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
-  return isTaken(lessons[lesson - 1])
+  return isLessonTaken(lessons[lesson - 1])
     ? lessons
     : withItemAt(lessons, lesson - 1, Array(minScoresPerLesson).fill(0), []);
 }
@@ -59,7 +59,7 @@ export function withLessonTaken(lessons: readonly LessonScores[], lesson: number
 export function takenLessonKeys(learner: Learner): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
     readStored(learner, moduleScores(module)).flatMap((best, index) =>
-      isTaken(best) ? `${module}${index + 1}` : [],
+      isLessonTaken(best) ? `${module}${index + 1}` : [],
     ),
   );
   return new Set(taken);

@@ -1,8 +1,8 @@
 import type { Learner } from "./learner.ts";
 import { pathPositions, pathsWithPosition } from "./learning-path-position.ts";
 import { takenLessonKeys } from "./scores.ts";
+import { storedTeachersPath } from "./stored-learning-paths.ts";
 import { changeAndSend, changeStored, readStored, withItemAt } from "./stored-list.ts";
-import { storedTeachersPath } from "./stored-paths.ts";
 
 /**
  * Stores the lessons of a teacher's plan. If the teacher has added lessons before the learner's position, the

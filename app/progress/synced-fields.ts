@@ -30,13 +30,13 @@ export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionInRecord(`${one}Scores`) - positionInRecord(`${other}Scores`),
 );
 
-export interface RecordField {
+export interface LearnerRecordField {
   name: RecordFieldName;
   position: number;
   valueInNewAccount: string;
 }
 
-export interface SyncedField extends RecordField {
+export interface SyncedField extends LearnerRecordField {
   read(storedTexts: StoredTexts): string | null;
   store(storedTexts: StoredTexts, value: string): boolean;
   mergeLists: ListMerger;
@@ -51,7 +51,7 @@ export interface SyncedField extends RecordField {
   isAlwaysMerged?: true;
 }
 
-export const loginCountField: RecordField = {
+export const loginCountField: LearnerRecordField = {
   name: "userUse",
   position: positionInRecord("userUse"),
   valueInNewAccount: "0",

@@ -3,7 +3,7 @@ import type { LessonKey } from "../../course/lessons.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
-import { supportsDownloads } from "./download-and-install-support.ts";
+import { browserSupportsDownloads } from "./download-and-install-support.ts";
 import type { DownloadButtonState, Downloads } from "./downloads.ts";
 import "./download-button.css";
 
@@ -19,7 +19,7 @@ const icons: Partial<Record<DownloadButtonState, IconName>> = {
   downloaded: "check",
   downloadError: "repeat",
 };
-const isSupported = supportsDownloads(navigator.userAgent);
+const isSupported = browserSupportsDownloads(navigator.userAgent);
 
 export function DownloadButton({ downloads, target, lessons, of }: DownloadButtonProps) {
   const state = useComputed(() => downloads.buttonState(target, lessons)).value;

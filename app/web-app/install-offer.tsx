@@ -2,7 +2,7 @@ import { type Signal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
-import { offersInstallation } from "./download-and-install-support.ts";
+import { browserOffersInstallation } from "./download-and-install-support.ts";
 import "../ui/offer-bar.css";
 import "./install-offer.css";
 
@@ -22,7 +22,7 @@ export class InstallOffer {
     const { store, scope } = platform;
     this.isRefused = signal(store.get(refusedInstall) !== null);
     const isInstalled = matchMedia("(display-mode: standalone)").matches;
-    if (isInstalled || !offersInstallation(navigator.userAgent)) return;
+    if (isInstalled || !browserOffersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
       // Browsers send this event only if the app isn't installed. So a learner who had installed it has removed it, and

@@ -5,7 +5,7 @@ import type { PageParameters, Place } from "../screen-addresses.ts";
 import {
   exercisePagesToDownload,
   lessonsByExercisePage,
-  lessonsNeededFor,
+  lessonsNeededForPage,
 } from "./lessons-needed-offline.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
@@ -31,7 +31,7 @@ test.each<[string, Place, PageParameters, string]>([
     `vocab1-${lastLessonNumberByModule.vocab} vocab0`,
   ],
 ])("%s needs %s", (_, place, parameters, lessons) => {
-  expect([...lessonsNeededFor(place, parameters)].sort()).toEqual(parseLessonKeys(lessons).sort());
+  expect([...lessonsNeededForPage(place, parameters)].sort()).toEqual(parseLessonKeys(lessons).sort());
 });
 
 test("exercise pages are downloaded once all their lessons are, practices with the first", () => {

@@ -30,7 +30,7 @@ export function exercisePagesToDownload(downloaded: ReadonlySet<LessonKey>): Set
 
 export const isMultiLessonPage = (key: LessonKey) => lessonsByExercisePage.has(key) || /^[a-z]+0$/.test(key);
 
-export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParameters = {}): LessonKey[] {
+export function lessonsNeededForPage(place: Place, { lessons: chosen }: PageParameters = {}): LessonKey[] {
   if (!("module" in place)) return [];
   const { module, lesson } = place;
   const page: LessonKey = `${module}${lesson}`;

@@ -3,7 +3,7 @@ import { downloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts"
 import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { showNotDownloadedNotice } from "./download-notices.tsx";
-import { lessonsNeededFor } from "./lessons-needed-offline.ts";
+import { lessonsNeededForPage } from "./lessons-needed-offline.ts";
 
 /**
  * Returns true if all lessons that the page needs are downloaded, or if the server can be reached again. Otherwise
@@ -14,7 +14,7 @@ export async function checkPageIsAvailable(
   place: Place,
   parameters?: PageParameters,
 ): Promise<boolean> {
-  const needed = lessonsNeededFor(place, parameters);
+  const needed = lessonsNeededForPage(place, parameters);
   if (needed.length === 0) return true;
   const downloaded = await downloadedLessonsCache.lessons();
   const opens =

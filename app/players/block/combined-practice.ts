@@ -10,7 +10,7 @@ import { withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { isTaken, type LessonScores, moduleScores } from "../../progress/scores.ts";
+import { isLessonTaken, type LessonScores, moduleScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
@@ -24,7 +24,7 @@ const totalDrawn = 50;
 export function defaultPracticeLessons(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
-    .filter((lesson) => lesson !== 1 && isTaken(taken[lesson - 1]));
+    .filter((lesson) => lesson !== 1 && isLessonTaken(taken[lesson - 1]));
 }
 
 export function drawPracticeSentences(

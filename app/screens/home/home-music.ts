@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readModuleOptions, switchMusic } from "../../progress/presentation-options.ts";
+import { readModuleOptions, switchMusicOnOrOff } from "../../progress/presentation-options.ts";
 
 const shareOfSpeechVolume = 0.6;
 
@@ -47,7 +47,7 @@ export class HomeMusic {
 
   toggle = (): void => {
     const isOn = !this.isOn.value;
-    switchMusic(this.learner, isOn ? "on" : "off");
+    switchMusicOnOrOff(this.learner, isOn ? "on" : "off");
     this.set(isOn);
   };
 }

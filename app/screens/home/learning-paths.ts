@@ -4,16 +4,20 @@ import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
+import {
+  chooseLearningPath,
+  type LearningPathChoice,
+  updateLearningPathChoice,
+} from "../../progress/learning-path-choice.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
-import { choosePath, type PathChoice, updatePathChoice } from "../../progress/path-choice.ts";
 import { storeTeacherPlanLessons } from "../../progress/store-teacher-plan-lessons.ts";
-import { changeStored, readStored } from "../../progress/stored-list.ts";
 import {
   storedFormerRecommendedPath,
   storedRecommendedPath,
   storedTeachersPath,
   storedVerbPath,
-} from "../../progress/stored-paths.ts";
+} from "../../progress/stored-learning-paths.ts";
+import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
 import { type TeacherPlan, teacherPlanFromText } from "./teacher-plan-parts.ts";
@@ -25,7 +29,7 @@ const pathChangedKey = `${courseLanguage}PathChanged`;
 
 export class LearningPaths {
   readonly notice = signal<Notice>(null);
-  readonly pathChoice = signal<PathChoice>("0");
+  readonly pathChoice = signal<LearningPathChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
   private readonly progressByMenu = {
@@ -66,7 +70,7 @@ export class LearningPaths {
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanFromText(text);
       this.planText = text;
-      this.applyPathChoice(updatePathChoice(this.learner));
+      this.applyPathChoice(updateLearningPathChoice(this.learner));
     });
   }
 
@@ -99,7 +103,7 @@ export class LearningPaths {
    * Stores the lessons of the teacher plan if the learner follows it, otherwise none. The lesson page reads
    * them to find the next lesson.
    */
-  private applyPathChoice(choice: PathChoice): void {
+  private applyPathChoice(choice: LearningPathChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storeTeacherPlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
     this.pathChoice.value = choice;
@@ -115,8 +119,8 @@ export class LearningPaths {
     );
   }
 
-  choosePath = (choice: PathChoice): void => {
-    choosePath(this.learner, choice);
+  choosePath = (choice: LearningPathChoice): void => {
+    chooseLearningPath(this.learner, choice);
     this.applyPathChoice(choice);
   };
 }

@@ -1,4 +1,4 @@
-import type { PathChoice } from "../../progress/path-choice.ts";
+import type { LearningPathChoice } from "../../progress/learning-path-choice.ts";
 import { Icon } from "../../ui/icon.tsx";
 import type { HomeState } from "./home-state.ts";
 import { lessonFilters } from "./lesson-filter.ts";
@@ -70,7 +70,7 @@ function MenuTitle({ capitals }: { capitals: string }) {
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
 }
 
-const pathChoices: Record<PathChoice, string> = {
+const pathChoices: Record<LearningPathChoice, string> = {
   "0": "Choose Lesson Plan ▼",
   tavlo: "Chosen by Tavlo",
   teach: "Chosen by Teacher",

@@ -3,7 +3,7 @@ import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionWithVerb, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { containsTeacherPlan } from "../../progress/path-choice.ts";
+import { containsTeacherPlan } from "../../progress/learning-path-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
 import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";

@@ -21,8 +21,12 @@ import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts
 import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
 import { moduleScores, withExerciseResult } from "../../progress/scores.ts";
 import { storeTeacherPlanLessons } from "../../progress/store-teacher-plan-lessons.ts";
+import {
+  storedRecommendedPath,
+  storedTeachersPath,
+  storedVerbPath,
+} from "../../progress/stored-learning-paths.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "../../progress/stored-paths.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");

@@ -4,8 +4,8 @@ import type { Learner } from "../../progress/learner.ts";
 import { availableLessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
 import { countUntriedMultipleChoice } from "../../progress/next-step.ts";
 import { bestScoresOfLesson } from "../../progress/scores.ts";
+import type { storedRecommendedPath } from "../../progress/stored-learning-paths.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import type { storedRecommendedPath } from "../../progress/stored-paths.ts";
 import type { ProgressByModule } from "./progress-totals.ts";
 
 export interface PathProgress {

@@ -2,7 +2,7 @@ import { type Signal, signal } from "@preact/signals";
 import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import {
-  formatOptions,
+  formatModuleOptions,
   type ModuleOptions,
   type OptionName,
   readModuleOptions,
@@ -44,6 +44,6 @@ export class SettingsPanelState {
     if (name === "music") this.music.set(value === "on");
     // Sends all settings of a module together, because the account stores them as one text.
     for (const key of changed)
-      this.learner.sendField(`${key}Options`, formatOptions(readModuleOptions(this.learner, key)));
+      this.learner.sendField(`${key}Options`, formatModuleOptions(readModuleOptions(this.learner, key)));
   };
 }

@@ -4,7 +4,7 @@ import type { Learner } from "./learner.ts";
  * The learning path that the learner follows: the course's own ("tavlo") or the teacher's ("teach"). "0" if
  * they never chose.
  */
-export type PathChoice = "0" | "tavlo" | "teach";
+export type LearningPathChoice = "0" | "tavlo" | "teach";
 
 /** In characters. A shorter text is only the rest of a plan that was emptied. */
 const shortestPlanLength = 17;
@@ -17,7 +17,7 @@ export function containsTeacherPlan(text: string | null): boolean {
  * Returns which path the learner follows, and stores it. A teacher's plan is chosen automatically, unless the
  * learner has decided against it.
  */
-export function updatePathChoice({ storedTexts }: Learner): PathChoice {
+export function updateLearningPathChoice({ storedTexts }: Learner): LearningPathChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
   if (containsTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
     storedTexts.set("filterSTORE2", "teach");
@@ -26,11 +26,12 @@ export function updatePathChoice({ storedTexts }: Learner): PathChoice {
   return choice === "teach" || choice === "tavlo" ? choice : "0";
 }
 
-export function choosePath({ storedTexts }: Learner, choice: PathChoice): void {
+export function chooseLearningPath({ storedTexts }: Learner, choice: LearningPathChoice): void {
   if (choice === "teach") storedTexts.remove("tOverwrite");
   else storedTexts.set("tOverwrite", "true");
   storedTexts.set("filterSTORE2", choice);
 }
 
 /** Forgets the chosen path. If the learner has decided against the teacher's plan, that stays stored. */
-export const forgetPathChoice = ({ storedTexts }: Learner): void => storedTexts.remove("filterSTORE2");
+export const forgetLearningPathChoice = ({ storedTexts }: Learner): void =>
+  storedTexts.remove("filterSTORE2");
