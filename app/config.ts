@@ -1,4 +1,4 @@
-import { buildSettings, courseBasePath, courseLanguage } from "../course/config.ts";
+import { courseBasePath, courseLanguage, environmentVariables } from "../course/config.ts";
 import type { BuildFeatures } from "./build-kinds.ts";
 import { buildFeatures } from "./current-build-features.ts";
 
@@ -26,11 +26,11 @@ export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "phone"
 
 export const config: BuildConfig = {
   deviceKind: deviceKindOf(buildFeatures, globalThis.navigator?.userAgent),
-  accountServerBase: buildSettings.TAVLO_ACCOUNT_SERVER ?? "",
-  probeEmail: buildSettings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
-  probePassword: buildSettings.TAVLO_PROBE_PASSWORD ?? "echo",
-  reviewPageUrl: buildSettings.TAVLO_REVIEW_PAGE ?? "",
-  phoneAppUrl: buildSettings.TAVLO_PHONE_APP ?? "",
+  accountServerBase: environmentVariables.TAVLO_ACCOUNT_SERVER ?? "",
+  probeEmail: environmentVariables.TAVLO_PROBE_EMAIL ?? "probe@localhost",
+  probePassword: environmentVariables.TAVLO_PROBE_PASSWORD ?? "echo",
+  reviewPageUrl: environmentVariables.TAVLO_REVIEW_PAGE ?? "",
+  phoneAppUrl: environmentVariables.TAVLO_PHONE_APP ?? "",
 };
 
 /**
@@ -38,5 +38,5 @@ export const config: BuildConfig = {
  * pictures and recordings load them from there, too.
  */
 export const courseFilesAddress =
-  (buildSettings.TAVLO_WEB_APP_BASE ?? "/").replace(/\/$/, "") + courseBasePath;
+  (environmentVariables.TAVLO_WEB_APP_BASE ?? "/").replace(/\/$/, "") + courseBasePath;
 export const downloadedLessonsCacheName = `${courseLanguage}LessonCache`;

@@ -3,10 +3,10 @@ import { type CourseLanguage, languageBasics, languageNames } from "./language-b
 /**
  * Environment variables such as `TAVLO_LANGUAGE`. Pages get them from Vite, and the server from its own environment.
  */
-export const buildSettings: Record<string, string | undefined> =
+export const environmentVariables: Record<string, string | undefined> =
   import.meta.env ?? globalThis.process?.env ?? {};
 
-export const courseLanguage = (buildSettings.TAVLO_LANGUAGE || "Spanish") as CourseLanguage;
+export const courseLanguage = (environmentVariables.TAVLO_LANGUAGE || "Spanish") as CourseLanguage;
 if (!languageNames.includes(courseLanguage))
   throw new Error(`TAVLO_LANGUAGE is one of ${languageNames.join(", ")}.`);
 
@@ -14,7 +14,7 @@ export const courseLanguageBasics = languageBasics[courseLanguage];
 
 export const courseLanguageCode = courseLanguageBasics.code;
 
-export const searchListPrefix = courseLanguageBasics.langShort.toLowerCase();
+export const searchIdPrefix = courseLanguageBasics.langShort.toLowerCase();
 
 /**
  * Start of the course's addresses: "/Spanish/". The language is in it, so that courses in several languages can share a

@@ -15,7 +15,7 @@ const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/g
 export const normalizeForDictionary = { foreign: lettersOnly, english: normalizeEnglish };
 
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
-export const leadingArticle = startPattern(courseLanguageBasics.articles);
+export const leadingArticlePattern = startPattern(courseLanguageBasics.articles);
 export const startIgnoredByLookups = {
   foreign: startPattern([...courseLanguageBasics.articles, ...leadingPronouns]),
   english: /^(?:the |an? |to be |to )(?=.)/i,

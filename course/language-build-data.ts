@@ -20,7 +20,7 @@ export interface LanguageBuildData {
    * Returns the verb forms in a row of a conjugation table: "il est arrivé(e)" gives "il est arrivé" and "elle est
    * arrivée". Only translated courses need this. For Spanish, `verbs()` already returns all forms.
    */
-  formsOfTableRow?(row: TranslationPair): TranslationPair[];
+  expandTableRow?(row: TranslationPair): TranslationPair[];
   extraDictionaryWords: readonly TranslationPair[];
   commonLookups?: CommonLookups;
   englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null;

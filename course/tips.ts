@@ -3,7 +3,7 @@
 import type { ModuleKey } from "./modules.ts";
 
 /** These tips are shown and spoken before the first lesson of a kind. */
-export const introTips: Record<number, string> = {
+export const lessonIntroTips: Record<number, string> = {
   1: "Hear it. Say it in the pause. Then win a medal with it.",
   2: "Choose an English line to hear that word.",
   3: "Blue is masculine, red is feminine, black has no gender.",

@@ -7,7 +7,7 @@ import {
   type ConjugationTableSettings,
   tableRowsInTense,
 } from "./verb/conjugation-tables-of-translated-courses.ts";
-import { formsOfTableRow, participleWithEnglish } from "./verb/table-row-forms.ts";
+import { expandTableRow, participleWithEnglish } from "./verb/dictionary-verb-forms-of-translated-courses.ts";
 
 /** What a language must provide if its lessons are translated from Spanish. */
 interface TranslatedLanguageDefinition
@@ -56,14 +56,14 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
     verbFormsOfWord: () => [],
-    formsOfTableRow,
+    expandTableRow,
     // Verb forms that people look up, but some tables don't show: the simple present ("I sleep" beside "I am sleeping")
     // and the past participle.
     extraDictionaryWords: [
       ...extraDictionaryWords,
       ...verbs
         .flatMap((verb) => tableRowsInTense(conjugationTableSettings.conjugationRules, verb, "present"))
-        .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
+        .flatMap(({ foreign, english }) => expandTableRow([foreign, english])),
       ...[...Object.values(conjugationTableSettings.keyVerbs), ...verbs].flatMap((verb) =>
         participleWithEnglish(conjugationTableSettings.conjugationRules, [...verb]),
       ),

@@ -1,7 +1,6 @@
 // Finds the translations of a text in a list of words. The build makes the whole dictionary with this. The app uses it
 // only for verb forms.
 
-import { dictionaryGrammarFunctions } from "./dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   indexInTranslationPair,
@@ -9,6 +8,7 @@ import {
   otherDictionarySide,
   warningIn,
 } from "./dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "./grammar-rules-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
 
 const maxTranslations = 4;
@@ -43,7 +43,7 @@ export function indexByText(entries: readonly TranslationPair[], side: Dictionar
 
 export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
-    dictionaryGrammarFunctions!.formsOfVerb({ infinitive, english }),
+    grammarRulesForDictionary!.formsOfVerb({ infinitive, english }),
   );
 
 export function findTranslations(index: TranslationIndex, text: string, side: DictionarySide): string[] {

@@ -1,6 +1,6 @@
 // Collects all texts of a lesson with their pictures and recordings, for a page on which authors check them.
 
-import { wrongReplies } from "../course/convo/wrong-replies.ts";
+import { wrongReplyLineNumbers } from "../course/convo/wrong-reply-line-numbers.ts";
 import type {
   BilingualText,
   BlockLessonContent,
@@ -153,7 +153,7 @@ function conversationParts(lines: readonly ConvoItem[]): Part[] {
   const questions = lines.flatMap((line, index): PreviewItem[] => {
     const reply = lines[index + 1];
     if (!line.wantsReply || !reply) return [];
-    const wrong = wrongReplies(lines, index + 1).map((number) => `✗ ${lines[number - 1]!.foreign}`);
+    const wrong = wrongReplyLineNumbers(lines, index + 1).map((number) => `✗ ${lines[number - 1]!.foreign}`);
     const remarks = [`✓ ${reply.foreign}`, ...wrong];
     return [{ ...spoken[index]!, english: undefined, remarks }];
   });

@@ -4,14 +4,14 @@
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
-import { introTips } from "../course/tips.ts";
+import { lessonIntroTips } from "../course/tips.ts";
 import { mediaHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
-const tips = Object.keys(introTips).map((tip): [string, MediaRecipe] => [
+const tips = Object.keys(lessonIntroTips).map((tip): [string, MediaRecipe] => [
   tip,
   commonMedia.get(`common/tips${tip}.mp3`)!,
 ]);

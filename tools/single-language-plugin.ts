@@ -15,7 +15,7 @@ const replacements: Record<string, string> = {
 export const languageBasics = { ${courseLanguage}: ${languageKey}Basics };
 export const languageNames = Object.keys(languageBasics);`,
   "language-flag.ts": `export { default as languageFlag } from "./${languageKey}/flag.svg"`,
-  "map/current-map.ts": `export { ${languageKey}CourseMap as courseMap } from "../${languageKey}/map.ts"`,
+  "map/current-map.ts": `export { ${languageKey}CourseMap as courseMap } from "../${languageKey}/course-map.ts"`,
   "map/lesson-numbers.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),

@@ -1,4 +1,4 @@
-import { introTips } from "../../course/tips.ts";
+import { lessonIntroTips } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import { WelcomeExerciseView } from "./welcome-exercise-view.tsx";
@@ -30,7 +30,7 @@ export function IntroTipsView({ page: { tips, lesson } }: { page: LessonPageStat
         <button type="button" class="tip-card" key={tip} onClick={tips.confirm}>
           <TipPicture tip={tip} />
           <span id="slideText">
-            <CourseText text={introTips[tip] ?? ""} />
+            <CourseText text={lessonIntroTips[tip] ?? ""} />
           </span>
         </button>
       )}

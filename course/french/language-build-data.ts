@@ -1,8 +1,8 @@
 import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
 import { conjugationTableSettings } from "./conjugation-table-settings.ts";
+import { frenchCourseMap } from "./course-map.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
 import { extraDictionaryWords } from "./extra-dictionary-words.ts";
-import { frenchCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchKeywords } from "./search-keywords.ts";
 

@@ -1,9 +1,9 @@
 import { courseLanguage } from "../config.ts";
-import { frenchCourseMap } from "../french/map.ts";
-import { germanCourseMap } from "../german/map.ts";
-import { italianCourseMap } from "../italian/map.ts";
-import { portugueseCourseMap } from "../portuguese/map.ts";
-import { spanishCourseMap } from "../spanish/map.ts";
+import { frenchCourseMap } from "../french/course-map.ts";
+import { germanCourseMap } from "../german/course-map.ts";
+import { italianCourseMap } from "../italian/course-map.ts";
+import { portugueseCourseMap } from "../portuguese/course-map.ts";
+import { spanishCourseMap } from "../spanish/course-map.ts";
 import type { CourseMap } from "./course-map-format.ts";
 
 export const courseMaps = {

@@ -2,7 +2,7 @@ import type { LanguageBuildData } from "../language-build-data.ts";
 import { tenseShownInTable } from "../verb/conjugation-tables-of-translated-courses.ts";
 import { conjugationRules } from "./conjugate.ts";
 import { conjugationTableSettings } from "./conjugation-table-settings.ts";
-import { portugueseCourseMap } from "./map.ts";
+import { portugueseCourseMap } from "./course-map.ts";
 
 const showsPresent = (index: number) =>
   tenseShownInTable(conjugationTableSettings, portugueseCourseMap.individual.from + index, "present") ===

@@ -42,7 +42,7 @@ export function pluralOfWord(word: string): string {
 }
 
 const articles: Record<string, string> = { el: "los", la: "las" };
-export const feminineWithEl =
+export const feminineWithElPattern =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
 /** Nouns that don't change after another noun: "las fechas límite". */
@@ -53,7 +53,7 @@ export function pluralOfNounPhrase(text: string): string {
     text,
   )!;
   const words = phrase
-    .replace(feminineWithEl, (noun) => noun.replace(/^el/, "la").replace(/^El/, "La"))
+    .replace(feminineWithElPattern, (noun) => noun.replace(/^el/, "la").replace(/^El/, "La"))
     .split(" ")
     .map((word, index) => {
       if (index > 1 && unchangedAfterNoun.has(word)) return word;

@@ -83,7 +83,7 @@ function outlineOfExpressVerbs({ tense, title, verbs }: (typeof expressVerbLesso
 /** The subject of these verbs is the thing that somebody likes: "me gusta el café". */
 export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
 /** Returns a subject as tables show it: "yo", but "a mí" for verbs like "gustar". */
-export function subjectLabel(infinitive: string, pronoun: string): string {
+export function subjectShownWithVerb(infinitive: string, pronoun: string): string {
   if (!isGustarVerb(infinitive)) return pronoun;
   const after: Record<string, string> = { yo: "mí", tú: "ti" };
   const owner = `a ${after[pronoun.toLowerCase()] ?? pronoun.toLowerCase()}`;

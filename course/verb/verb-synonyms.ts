@@ -170,7 +170,7 @@ export const verbSynonymsInSentence = (lesson: number, sentence: number): string
 
 export const infinitiveSynonymsInSentence = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
-export const isListedSynonym = (lesson: number, verb: string): boolean =>
+export const isVerbSynonymInLesson = (lesson: number, verb: string): boolean =>
   Object.entries({ ...synonymsBySentence, ...infinitiveSynonymsBySentence }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
 
 const synonymsIn = (table: Record<string, string>, lesson: number, sentence: number) =>

@@ -12,9 +12,9 @@ import { plainText } from "../../app/ui/course-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
-import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
+import { isVerbSynonymInLesson } from "../../course/verb/verb-synonyms.ts";
 import { otherAcceptedForms, sentenceOutlineOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
-import { englishOfVerb } from "../compile/verb-lesson.ts";
+import { englishVerbOfSentence } from "../compile/verb-lesson.ts";
 import { type TypedQuestion, typedQuestionsOfLesson } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
@@ -100,7 +100,7 @@ function refusedVerbSynonyms(
   const own = outline.infinitive.toLowerCase();
   const { lesson, item: cardItem } = item!.card!;
   const combinedPracticeRules = verbSpellingRules("gathered", withSynonymVerbs(item!));
-  return wordsByMeaning.taughtFor(englishOfVerb(lesson, cardItem / 2)).filter((verb) => {
+  return wordsByMeaning.taughtFor(englishVerbOfSentence(lesson, cardItem / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
     if (!question.sentence?.complete.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(outline, item!, [verb]).fits?.at(-1);
@@ -113,7 +113,7 @@ function isAlreadyDecided(
   word: string,
   wordsByMeaning: WordsByMeaning,
 ): boolean {
-  if (reference.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
+  if (reference.startsWith("verb/")) return isVerbSynonymInLesson(item!.card!.lesson, word);
   const synonyms = synonymsOf(question.answer).map(normalizeAnswer);
   return (
     synonyms.includes(normalizeAnswer(word)) || wordsByMeaning.isAcceptedElsewhere(question.answer, word)

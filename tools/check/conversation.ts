@@ -1,4 +1,4 @@
-import { wrongReplies } from "../../course/convo/wrong-replies.ts";
+import { wrongReplyLineNumbers } from "../../course/convo/wrong-reply-line-numbers.ts";
 import type { ConvoItem } from "../../course/lesson-content.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import { isTravelStoryEpisode, speakerPairsByLine } from "../compile/conversation.ts";
@@ -36,11 +36,11 @@ const wrongRepliesNeeded = 3;
 export function checkEnoughWrongReplies(faults: Faults, items: readonly ConvoItem[]): void {
   for (const [index, { alsoAnsweredBy, ...line }] of items.entries()) {
     const [where, lineNumber] = [`line ${index + 1}`, index + 1];
-    const offered = line.wantsReply ? wrongReplies(items.with(index, line), lineNumber) : [];
+    const offered = line.wantsReply ? wrongReplyLineNumbers(items.with(index, line), lineNumber) : [];
     const needless = alsoAnsweredBy?.filter((reply) => !offered.includes(reply)) ?? [];
     if (needless.length > 0)
       faults.add(where, `alsoAnsweredBy names what is not offered there: ${formatValue(needless)}`);
-    const left = wrongReplies(items, lineNumber).length;
+    const left = wrongReplyLineNumbers(items, lineNumber).length;
     if (line.wantsReply && left < wrongRepliesNeeded)
       faults.add(
         where,

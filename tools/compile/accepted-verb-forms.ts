@@ -9,7 +9,7 @@ import {
   requiredVerbForm,
   type SentenceOutline,
   type SubjectPronoun,
-  subjectLabel,
+  subjectShownWithVerb,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTableTense } from "../../course/verb/spanish-tenses.ts";
@@ -66,7 +66,7 @@ function withSubject(
   const isQuestion = words.some((word) => questionWords.has(word));
   if (!isQuestion && wordsBoundToVerb.has(words.at(-1) ?? "")) return [];
   const possibleSubjects = (subjects[outline.person] ?? []).map((subject) =>
-    subjectLabel(outline.infinitive, subject),
+    subjectShownWithVerb(outline.infinitive, subject),
   );
   return possibleSubjects.flatMap((subject) =>
     forms.map((form) => (isQuestion ? `${form} ${subject}` : `${subject} ${form}`)),

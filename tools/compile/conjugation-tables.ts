@@ -6,7 +6,7 @@ import {
   formsInTense,
   isGustarVerb,
   type SubjectPronoun,
-  subjectLabel,
+  subjectShownWithVerb,
 } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
@@ -82,7 +82,7 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "
       const subject = person.subject.replace("he/she", "he/she/it");
       const said = englishVerbForSubject(phrase, person.english, tense === "preterite");
       return {
-        foreign: `(${subjectLabel(infinitive, person.label)}) ${mark(forms[person.form])}`,
+        foreign: `(${subjectShownWithVerb(infinitive, person.label)}) ${mark(forms[person.form])}`,
         english: `${subject} ${said}${"register" in person ? ` (${person.register})` : ""}`,
       };
     }),

@@ -1,8 +1,8 @@
 // Collects all words, verb forms and sentences of the course. The dictionary translates with them if no translation
 // service is set up, or if it can't be reached.
 
-import { dictionaryGrammarFunctions } from "../../course/dictionary-grammar-functions.ts";
 import { warningIn } from "../../course/dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-content.ts";
 import {
@@ -44,7 +44,7 @@ export function compileDictionaryMaterial(
     verbs,
     pluralsAndFeminines,
     verbFormsOfWord,
-    formsOfTableRow: formsOfRow = () => [],
+    expandTableRow = () => [],
   } = courseLanguageBuildData;
   const { commonLookups = { foreign: [], english: [] } } = courseLanguageBuildData;
   const commonPairs = commonWords(commonLookups);
@@ -60,7 +60,7 @@ export function compileDictionaryMaterial(
     ...extraDictionaryWords,
     ...mostUsedFirst(lessons.flatMap(markedWordPairs), [...taught, ...extraDictionaryWords]),
     ...[...taught, ...extraDictionaryWords, ...commonPairs].flatMap(pluralsAndFeminines),
-    ...lessons.flatMap(conjugationRowsOf).flatMap(formsOfRow),
+    ...lessons.flatMap(conjugationRowsOf).flatMap(expandTableRow),
   ];
   const forms = [
     ...[...commonPairs, ...extraDictionaryWords, ...taught].flatMap(verbFormsOfWord),
@@ -106,7 +106,7 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
  * those of the foreign one. Reflexive verbs rank two places lower.
  */
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
-  const isVerb = (text: string) => !!dictionaryGrammarFunctions?.infinitivePattern.test(text);
+  const isVerb = (text: string) => !!grammarRulesForDictionary?.infinitivePattern.test(text);
   const ranks = new Map<string, Ranks>();
   const add = (word: TranslationPair, list: "inEnglish" | "inForeign", rank: number) =>
     ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });

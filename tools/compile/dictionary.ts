@@ -1,7 +1,6 @@
 // Computes the translations of all words and phrases of the course, so that devices find them quickly.
 
 import { setImmediate } from "node:timers/promises";
-import { dictionaryGrammarFunctions } from "../../course/dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   dictionaryPartCount,
@@ -9,13 +8,14 @@ import {
   dictionarySides,
   firstFiveLetters,
   indexInTranslationPair,
-  leadingArticle,
+  leadingArticlePattern,
   lookupKeyOf,
   normalizeForDictionary,
   otherDictionarySide,
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../course/dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
@@ -122,8 +122,8 @@ function spellingWords(
 }
 
 function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
-  // Without grammar functions the app can't conjugate verbs. So the dictionary lists all their forms as words.
-  if (!dictionaryGrammarFunctions) return;
+  // Without grammar rules the app can't conjugate verbs. So the dictionary lists all their forms as words.
+  if (!grammarRulesForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
       forms.map((entry) => lookupKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
@@ -185,11 +185,11 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     // Skips questions: "do you have?" is "¿tiene?", but "tiene" alone means "he has".
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
-    const key = normalizeForDictionary.foreign(foreign.replace(leadingArticle, ""));
+    const key = normalizeForDictionary.foreign(foreign.replace(leadingArticlePattern, ""));
     // "Saw" is translated as "vi (I saw)". So "vi" is "I saw", not only "saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
-    const meaning = dictionaryGrammarFunctions?.infinitivePattern.test(foreign) ? `to ${said}` : said;
+    const meaning = grammarRulesForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;
     found.set(key, [...(found.get(key) ?? []), meaning]);
   }
   return found;
@@ -203,7 +203,7 @@ function withTaughtVerb(
   translations: readonly string[],
   entries: readonly TranslationPair[] = [],
 ): readonly string[] {
-  const isVerb = (translation: string) => dictionaryGrammarFunctions?.infinitivePattern.test(translation);
+  const isVerb = (translation: string) => grammarRulesForDictionary?.infinitivePattern.test(translation);
   const verb = entries.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !translations.some(isVerb) ? [...translations.slice(0, 3), verb[0]] : translations;
 }

@@ -15,7 +15,7 @@ import type { ExerciseItem, LessonContentByModule } from "../../course/lesson-co
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
-import { phoneticSpellingOf } from "../../course/spanish/phonetic-spelling.ts";
+import { soundAlikeKeyOf } from "../../course/spanish/sound-alike-key.ts";
 import { countBits, letterMask } from "../../course/spelling-index.ts";
 import type { ExistingSpanishWords } from "./spanish-words-for-judging-answers.ts";
 
@@ -154,7 +154,7 @@ const plainForm = (text: string) => removeAccents(normalizeAnswer(text));
  */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
-  return one !== other && phoneticSpellingOf(one!) === phoneticSpellingOf(other!);
+  return one !== other && soundAlikeKeyOf(one!) === soundAlikeKeyOf(other!);
 };
 
 /**

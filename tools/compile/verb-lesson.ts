@@ -19,7 +19,7 @@ import {
   requiredVerbForm,
   type SentenceOutline,
   type SubjectPronoun,
-  subjectLabel,
+  subjectShownWithVerb,
   type VerbLessonOutline,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
@@ -226,7 +226,7 @@ function verbFormInSentence(
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
   return {
     foreign: withParticiple(
-      `(${subjectLabel(verb.infinitive, sentenceOutline.person)}) ${requiredVerbForm(sentenceOutline)}`,
+      `(${subjectShownWithVerb(verb.infinitive, sentenceOutline.person)}) ${requiredVerbForm(sentenceOutline)}`,
       participle,
     ),
     english: withParticiple(
@@ -243,7 +243,7 @@ export function verbOfLesson(number: number): TaughtVerb {
     : individualVerbLessons[number]!;
 }
 
-export const englishOfVerb = (lesson: number, sentence: number): string =>
+export const englishVerbOfSentence = (lesson: number, sentence: number): string =>
   (expressVerbLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOfLesson(lesson).english)
     .split(/\s*\/\s*/)
     .map((english) => `to ${english.replace(/^to /i, "")}`)
@@ -285,7 +285,7 @@ function singleVerbTables(
   const tables = tenses.map((tense): ConjugationTableContent => {
     const { rows, matchExerciseForms } = singleVerbTable(verb, tense);
     const isTaught = sentences.some((outline) => outline.tense === tense);
-    const labels = askedPersons.map((person) => `(${subjectLabel(verb.infinitive, person)})`);
+    const labels = askedPersons.map((person) => `(${subjectShownWithVerb(verb.infinitive, person)})`);
     const targets = matchExerciseTargets(matchExerciseForms, labels);
     const puzzle = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzlePicture, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board: puzzle }) };

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { introTips } from "../../course/tips.ts";
+import { lessonIntroTips } from "../../course/tips.ts";
 import { commonMedia } from "./common-media.ts";
 import { pictureLineFault } from "./pictures/image-file.ts";
 
@@ -12,7 +12,7 @@ test("every sound that the screens play has a recipe, and all their pictures can
     ...lessonMusic.map((number) => `musicLesson${number}`),
     ...[1, 2, 3, 4].map((number) => `musicQuiz${number}`),
     "programMusic",
-    ...Object.keys(introTips).map((number) => `tips${number}`),
+    ...Object.keys(lessonIntroTips).map((number) => `tips${number}`),
   ];
   expect(sounds.filter((name) => !commonMedia.has(`common/${name}.mp3`))).toEqual([]);
 

@@ -1,4 +1,4 @@
-import { introTips } from "../../course/tips.ts";
+import { lessonIntroTips } from "../../course/tips.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { commonPictures } from "./pictures/common-pictures.ts";
 import { effectNames } from "./tones/effects.ts";
@@ -19,7 +19,7 @@ const spokenTip = (text: string): MediaRecipe => ({
 export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, MediaRecipe>([
   ...effectNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "effect", name }]),
   ...musicNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "music", name }]),
-  ...Object.entries(introTips).map(([number, text]): [string, MediaRecipe] => [
+  ...Object.entries(lessonIntroTips).map(([number, text]): [string, MediaRecipe] => [
     `common/tips${number}.mp3`,
     spokenTip(text),
   ]),

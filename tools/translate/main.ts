@@ -8,7 +8,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { isTranslatedLineByLine, sourceLinesOf, translatableLessons } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, sourceLinesOf, translatableLessonNumbers } from "./spanish-sources.ts";
 import { titleForTranslators } from "./title-for-translators.ts";
 import {
   parseTranslatedLines,
@@ -39,7 +39,7 @@ else {
 async function printReport(): Promise<void> {
   let faultCount = 0;
   for (const module of moduleKeys) {
-    const needed = translatableLessons(language, module);
+    const needed = translatableLessonNumbers(language, module);
     const translatedNumbers = translatedLessonNumbers(language, module);
     const missing = needed.filter((number) => !translatedNumbers.includes(number));
     const faults = await Promise.all(
@@ -56,7 +56,7 @@ async function printReport(): Promise<void> {
 
 async function printLessons(lessons: string): Promise<void> {
   for (const [module, number] of parseLessonNames(lessons)) {
-    if (!translatableLessons(language, module).includes(number)) continue;
+    if (!translatableLessonNumbers(language, module).includes(number)) continue;
     console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
     const lines = translatedLinesOf(language, module, number);
     const sourceLines = await sourceLinesOf(language, module, number);
@@ -79,7 +79,7 @@ async function storeTranslations(text: string): Promise<void> {
     const [heading = "", ...rest] = part.split("\n");
     const [key = ""] = heading.split(/\s/);
     const [[module, number] = ["block", 0] as const] = lessonPattern.test(key) ? parseLessonNames(key) : [];
-    if (!translatableLessons(language, module).includes(number)) {
+    if (!translatableLessonNumbers(language, module).includes(number)) {
       console.log(`"# ${key}" names no lesson of this course, not stored`);
       process.exitCode = 1;
       continue;

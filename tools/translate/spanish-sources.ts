@@ -64,7 +64,7 @@ export const menuCaption = (rows: readonly ModuleRow[], number: number) =>
 const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
   lessonsIn(rows).find(({ caption }) => caption[1] === english)?.number;
 
-export function translatableLessons(language: TranslatedLanguage, module: ModuleKey): number[] {
+export function translatableLessonNumbers(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.keyVerbs, ...map.express] : map[module];
   const listed = lessonsIn(rows)

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from "vitest";
-import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
+import { wrongReplyLineNumbers } from "../../../course/convo/wrong-reply-line-numbers.ts";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
 import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
@@ -70,10 +70,10 @@ function answerAll(currentQuiz: number): number[] {
 
 test("wrong choices are lines that are asked, and replies of the person who is asked", () => {
   expect(wrongTranslationNumbers(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
-  expect(wrongReplies(items, 3)).toEqual([2, 6, 8, 10]);
-  expect(wrongReplies(items, 6)).toEqual([3, 5, 9, 11]);
+  expect(wrongReplyLineNumbers(items, 3)).toEqual([2, 6, 8, 10]);
+  expect(wrongReplyLineNumbers(items, 6)).toEqual([3, 5, 9, 11]);
   const fitting = items.with(5, { ...items[5]!, alsoAnsweredBy: [3, 9] });
-  expect(wrongReplies(fitting, 6)).toEqual([5, 11]);
+  expect(wrongReplyLineNumbers(fitting, 6)).toEqual([5, 11]);
 });
 
 it("translates the lines in an order that stays, and asks for replies in that of the conversation", () => {

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
+import { wrongReplyLineNumbers } from "../../../course/convo/wrong-reply-line-numbers.ts";
 import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
@@ -71,7 +71,7 @@ export function convoExercises(
   // Choice 3 shows line 4, the reply to line 3. So the right choice has the same number as the question.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
-    const wrong = wrongReplies(items, line).map((reply) => reply - 1);
+    const wrong = wrongReplyLineNumbers(items, line).map((reply) => reply - 1);
     const choices = pickChoices(line, wrong, linesToChoose, random, labelOf);
     return question(line, choices, {
       task: `${capitalizedTapOrClick} on the BEST answer to the question.`,

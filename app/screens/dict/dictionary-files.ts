@@ -3,7 +3,6 @@ import {
   dictionaryPartFile,
   spellingWordsFile,
 } from "../../../course/course-wide-file-paths.ts";
-import { dictionaryGrammarFunctions } from "../../../course/dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
@@ -11,6 +10,7 @@ import {
   distinctiveWordsOf,
   normalizeForDictionary,
 } from "../../../course/dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "../../../course/grammar-rules-for-dictionary.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
@@ -26,7 +26,7 @@ export class DictionaryFiles {
 
   async loadDictionaryFor(text: string): Promise<LoadedDictionary | null> {
     const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalizeForDictionary[side](text)));
-    const forms = words.flatMap((word) => dictionaryGrammarFunctions?.possibleBaseForms(word) ?? []);
+    const forms = words.flatMap((word) => grammarRulesForDictionary?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(dictionaryPartNumber))];
     const parts = await Promise.all(numbers.map((number) => this.part(number)));
     if (parts.includes(null)) return null;

@@ -1,10 +1,9 @@
-import { dictionaryGrammarFunctions } from "../../../course/dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
   firstFiveLetters,
   indexInTranslationPair,
-  leadingArticle,
+  leadingArticlePattern,
   normalizeForDictionary,
   replaceSubjectByAnybody,
   startIgnoredByLookups,
@@ -12,6 +11,7 @@ import {
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../../course/dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "../../../course/grammar-rules-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
 import { removeAccents } from "../../../course/plain-letters.ts";
 import {
@@ -69,7 +69,9 @@ export class LoadedDictionary {
     const word = typed.replace(startIgnoredByLookups.english, "");
     const translations = word === typed ? [] : this.entry(word, "english");
     // After "to", prefers verbs, and after an article, nouns: "to light" is a verb, "the light" is a noun.
-    const kind = typed.startsWith("to ") ? dictionaryGrammarFunctions?.infinitivePattern : leadingArticle;
+    const kind = typed.startsWith("to ")
+      ? grammarRulesForDictionary?.infinitivePattern
+      : leadingArticlePattern;
     const ofKind = translations.filter((translation) => kind?.test(translation));
     return ofKind.length ? ofKind : translations;
   }
@@ -82,7 +84,7 @@ export class LoadedDictionary {
       this.verbWithPronouns(word) ??
       // Finds the basic form of nouns and adjectives: "niño" (boy) for "niñas" (girls). Skips verb forms,
       // which have no plural.
-      this.firstEntry(dictionaryGrammarFunctions?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
+      this.firstEntry(grammarRulesForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
   }
@@ -100,7 +102,7 @@ export class LoadedDictionary {
       ];
       return meanings.map((meaning) => (warningIn(meaning) ? meaning : withoutHint(meaning))).join(" / ");
     };
-    const english = dictionaryGrammarFunctions?.englishOfVerbWithPronouns(word, { get });
+    const english = grammarRulesForDictionary?.englishOfVerbWithPronouns(word, { get });
     return english ? [english] : null;
   }
 

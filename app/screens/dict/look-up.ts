@@ -1,12 +1,12 @@
 // Looks texts up in the course's own dictionary, which works on the device without the server.
 
-import { dictionaryGrammarFunctions } from "../../../course/dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   distinctiveWordsOf,
   normalizeForDictionary,
   otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "../../../course/grammar-rules-for-dictionary.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
@@ -186,7 +186,7 @@ function composeTranslation(
   const isName = (word: string) =>
     !dictionary.translationsOfNormalized(word, side).length &&
     (names.has(word) || (!typoCorrector?.has(word) && typoCorrector?.correct(word) === null));
-  const translation = dictionaryGrammarFunctions?.translateSentence(
+  const translation = grammarRulesForDictionary?.translateSentence(
     normalizeForDictionary.english(separatePossessives(text)),
     (part) => dictionary.translationsOfNormalized(part, side),
     isName,

@@ -1,5 +1,5 @@
-import { dictionaryGrammarFunctions } from "../../../course/dictionary-grammar-functions.ts";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
+import { grammarRulesForDictionary } from "../../../course/grammar-rules-for-dictionary.ts";
 import type { SpellingWords } from "../../../course/lesson-content.ts";
 import { removeAccents } from "../../../course/plain-letters.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
@@ -40,9 +40,9 @@ export class TypoCorrector {
 }
 
 function sameSounding(typed: string, words: SpellingIndex): string | undefined {
-  if (!dictionaryGrammarFunctions) return undefined;
-  const { phoneticSpellingOf, lettersKeptInPhoneticSpelling } = dictionaryGrammarFunctions;
+  if (!grammarRulesForDictionary) return undefined;
+  const { soundAlikeKeyOf, lettersKeptInSoundAlikeKey } = grammarRulesForDictionary;
   return words
-    .sharingLetters(typed, lettersKeptInPhoneticSpelling)
-    .find((word) => phoneticSpellingOf(word) === phoneticSpellingOf(typed));
+    .sharingLetters(typed, lettersKeptInSoundAlikeKey)
+    .find((word) => soundAlikeKeyOf(word) === soundAlikeKeyOf(typed));
 }

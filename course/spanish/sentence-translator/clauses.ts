@@ -9,7 +9,7 @@ import {
   type MaybeSpanish,
   type NounPhrase,
   type NounPhraseTranslator,
-  timeOrPlaceAtEnd,
+  timeOrPlaceAtEndPattern,
   waysToSplitInTwo,
 } from "./noun-phrases.ts";
 import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
@@ -317,7 +317,7 @@ export class ClauseTranslator {
     if (verbAtStart(aim, "plain")) return say("ir", "a", this.infinitivePhrase(aim, person));
     const verb = verbAtStart(text, "ing");
     if (verb) return this.progressive(text, verb, who, tense);
-    const [, before, when] = timeOrPlaceAtEnd.exec(text) ?? [];
+    const [, before, when] = timeOrPlaceAtEndPattern.exec(text) ?? [];
     if (before && when)
       return joinParts(this.afterToBe(before, who, tense), this.nounPhrases.timeOrPlace(when));
     const [, years] = /^(\w+) years old$/.exec(text) ?? [];

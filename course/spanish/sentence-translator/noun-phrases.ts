@@ -1,4 +1,4 @@
-import { feminineWithEl } from "../noun-forms.ts";
+import { feminineWithElPattern } from "../noun-forms.ts";
 import {
   agreeingForm,
   infinitivePattern,
@@ -57,7 +57,7 @@ export function firstFound<Item, Found>(
 }
 
 const weekday = "(?:mon|tues|wednes|thurs|fri|satur|sun)day";
-export const timeOrPlaceAtEnd = new RegExp(
+export const timeOrPlaceAtEndPattern = new RegExp(
   `^(.*?) ?\\b(today|tonight|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${weekday}|at (?:one|${Object.keys(numbers).join("|")}))$`,
 );
 const determiner =
@@ -247,7 +247,7 @@ export class NounPhraseTranslator {
   }
 
   private translateComplement(text: string, kind: VerbComplement | "having", verb: string): MaybeSpanish {
-    const [, before = "", when = ""] = timeOrPlaceAtEnd.exec(text) ?? [];
+    const [, before = "", when = ""] = timeOrPlaceAtEndPattern.exec(text) ?? [];
     if (when) return joinParts(this.complement(before, kind, verb), this.timeOrPlace(when));
     if (kind === "going" && text === "home") return "a casa";
     const [, place] = /^to (.+)$/.exec(text) ?? [];
@@ -303,7 +303,7 @@ function withDeterminer(
 ): NounPhrase {
   const [article = "", ...name] = (possessives[before] ? noun.replace(/ niñ/, " hij") : noun).split(" ");
   const isPlural = article.endsWith("s");
-  const isFeminine = article.startsWith("la") || feminineWithEl.test(noun);
+  const isFeminine = article.startsWith("la") || feminineWithElPattern.test(noun);
   const own = possessives[before] && possessives[before] + (isPlural ? "s" : "");
   const agreed = determiners[before] && agreeingForm(determiners[before], isFeminine, isPlural);
   const one = article === "la" ? "una" : "un";

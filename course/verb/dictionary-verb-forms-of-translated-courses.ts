@@ -14,7 +14,7 @@ const femininePronouns: Record<string, string> = {
   eles: "elas",
 };
 
-export function formsOfTableRow([row, english]: TranslationPair): TranslationPair[] {
+export function expandTableRow([row, english]: TranslationPair): TranslationPair[] {
   const [man, woman] = masculineAndFeminine(row);
   const [subject = ""] = row.split(" ");
   const other = femininePronouns[subject];

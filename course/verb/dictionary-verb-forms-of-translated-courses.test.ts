@@ -3,7 +3,7 @@ import { conjugationRules as french } from "../french/conjugate.ts";
 import { conjugationRules as german } from "../german/conjugate.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
-import { formsOfTableRow, participleWithEnglish } from "./table-row-forms.ts";
+import { expandTableRow, participleWithEnglish } from "./dictionary-verb-forms-of-translated-courses.ts";
 
 it.each([
   ["il est arrivé(e), he arrived", "il est arrivé, he arrived; elle est arrivée, she arrived"],
@@ -20,7 +20,7 @@ it.each([
 ])("%s: %s", (row, said) => {
   const [foreign, english] = row.split(", ") as [string, string];
   expect(
-    formsOfTableRow([foreign, english])
+    expandTableRow([foreign, english])
       .map((form) => form.join(", "))
       .join("; "),
   ).toBe(said);

@@ -1,5 +1,5 @@
 /** Spells words that sound the same in the same way: "grasias" and "gracias". Expects a word without accents. */
-export const phoneticSpellingOf = (word: string): string =>
+export const soundAlikeKeyOf = (word: string): string =>
   word
     .replace(/ch/g, "x")
     .replace(/h/g, "")
@@ -9,5 +9,5 @@ export const phoneticSpellingOf = (word: string): string =>
     .replace(/c(?=[ei])|z/g, "s")
     .replace(/g(?=[ei])/g, "j");
 
-/** `phoneticSpellingOf` never changes these letters, so the spelling index can compare them first. */
-export const lettersKeptInPhoneticSpelling = "adefimnoprt";
+/** `soundAlikeKeyOf` never changes these letters, so the spelling index can compare them first. */
+export const lettersKeptInSoundAlikeKey = "adefimnoprt";

@@ -1,27 +1,27 @@
 import { courseLanguage } from "./config.ts";
 import { englishOfVerbWithPronouns } from "./spanish/attached-pronouns.ts";
 import { possibleBaseForms } from "./spanish/noun-forms.ts";
-import { lettersKeptInPhoneticSpelling, phoneticSpellingOf } from "./spanish/phonetic-spelling.ts";
 import { translateSentence } from "./spanish/sentence-translator/sentence-translator.ts";
 import { infinitivePattern } from "./spanish/sentence-translator/word-kinds.ts";
+import { lettersKeptInSoundAlikeKey, soundAlikeKeyOf } from "./spanish/sound-alike-key.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
-interface DictionaryGrammarFunctions {
+interface GrammarRulesForDictionary {
   infinitivePattern: RegExp;
   possibleBaseForms(word: string): string[];
-  phoneticSpellingOf(word: string): string;
-  lettersKeptInPhoneticSpelling: string;
+  soundAlikeKeyOf(word: string): string;
+  lettersKeptInSoundAlikeKey: string;
   formsOfVerb: typeof formsOfVerb;
   englishOfVerbWithPronouns: typeof englishOfVerbWithPronouns;
   translateSentence: typeof translateSentence;
 }
 
-const languages: Partial<Record<typeof courseLanguage, DictionaryGrammarFunctions>> = {
+const languages: Partial<Record<typeof courseLanguage, GrammarRulesForDictionary>> = {
   Spanish: {
     infinitivePattern,
     possibleBaseForms,
-    phoneticSpellingOf,
-    lettersKeptInPhoneticSpelling,
+    soundAlikeKeyOf,
+    lettersKeptInSoundAlikeKey,
     formsOfVerb,
     englishOfVerbWithPronouns,
     translateSentence,
@@ -29,7 +29,7 @@ const languages: Partial<Record<typeof courseLanguage, DictionaryGrammarFunction
 };
 
 /**
- * The grammar functions that the dictionary needs, such as conjugation. Only Spanish has them. For other languages this
- * is undefined, and the dictionary knows only listed words.
+ * Rules such as conjugation, with which the dictionary finds more than the listed words. Undefined for languages other
+ * than Spanish.
  */
-export const dictionaryGrammarFunctions = languages[courseLanguage];
+export const grammarRulesForDictionary = languages[courseLanguage];
