@@ -25,7 +25,7 @@ interface BackgroundHandlers {
   onReturn?(): void;
 }
 
-export function watchBackground(
+export function watchTimeInBackground(
   platform: Platform,
   { returnToLogin, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
 ): void {

@@ -2,7 +2,7 @@ import { scoreSlotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
   bestScoresOfLesson,
-  exercisesWithNewBest,
+  exercisesWithNewBestScore,
   hasAnyScore,
   medalForScore,
   moduleScores,
@@ -23,7 +23,9 @@ export function gradeAndSaveResult(
   const list = moduleScores(module);
   const best = bestScoresOfLesson(readStored(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
-  const raised = counts ? exercisesWithNewBest(scoreSlotsOfModule(module), best, result.slot, percent) : [];
+  const raised = counts
+    ? exercisesWithNewBestScore(scoreSlotsOfModule(module), best, result.slot, percent)
+    : [];
   if (raised.length > 0) {
     changeAndSend(learner, list, (lessons) =>
       withExerciseResult(module, lessons, lessonNumber, result.slot, percent),

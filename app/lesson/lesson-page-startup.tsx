@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
 import { isLessonAvailable } from "../../course/map/available-lessons.ts";
-import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
+import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { createBrowserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -111,7 +111,7 @@ async function open(platform: Platform, learner: Learner, lesson: LessonDefiniti
 /** The logged-in learner. Null if the session has ended, so that a new login is needed. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
-  const learner = learnerBeforePasswordLoads(platform, () => returnToLogin(platform));
+  const learner = learnerWhilePasswordLoads(platform, () => returnToLogin(platform));
   if (learner) return learner;
   const { requireLogin } = await import("../account/required-login.tsx");
   return requireLogin(platform, "lesson");

@@ -20,7 +20,7 @@ import {
 } from "./presentation-options.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
 import { readResumeState, resumePositions, storeResumeState, withResumePosition } from "./resume-state.ts";
-import { exercisesWithNewBest, moduleScores, withExerciseResult } from "./scores.ts";
+import { exercisesWithNewBestScore, moduleScores, withExerciseResult } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { storedStarTotals } from "./stored-totals.ts";
@@ -196,7 +196,7 @@ test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: n
 ])(
   "in the exercises %j with the best scores %j, 80 % in exercise %i is a new best for %j",
   (order, best, exercise, raised) => {
-    expect(exercisesWithNewBest(order, best, exercise, 80)).toEqual(raised);
+    expect(exercisesWithNewBestScore(order, best, exercise, 80)).toEqual(raised);
   },
 );
 

@@ -69,7 +69,7 @@ export function takenLessonKeys(learner: Learner): ReadonlySet<string> {
  * Returns the exercises for which `percentage` is a new best result: this one, and all easier ones whose best
  * result was lower.
  */
-export function exercisesWithNewBest(
+export function exercisesWithNewBestScore(
   fromEasyToHard: readonly number[],
   best: readonly number[],
   exercise: number,
@@ -88,7 +88,7 @@ export function withExerciseResult(
   percentage: number,
 ): readonly LessonScores[] {
   const best = bestScoresOfLesson(lessons, lesson, scoresPerLesson(module));
-  const raised = exercisesWithNewBest(scoreSlotsOfModule(module), best, exercise, percentage);
+  const raised = exercisesWithNewBestScore(scoreSlotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
   return withItemAt(lessons, lesson - 1, best, []);

@@ -1,8 +1,8 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
 import { languageHasLessons } from "../../course/map/available-lessons.ts";
-import { watchBackground } from "../account/background-timeout.ts";
-import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
+import { watchTimeInBackground } from "../account/background-timeout.ts";
+import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenNavigation } from "../account/screen-navigation.ts";
 import { addBackButtonHandler, type BackButtonHandler } from "../platform/back-button.ts";
@@ -47,13 +47,14 @@ export function startSecondaryScreen(
     return;
   }
   const platform = createBrowserPlatform();
-  const learner = learnerBeforePasswordLoads(platform, () => returnToLogin(platform));
+  const learner = learnerWhilePasswordLoads(platform, () => returnToLogin(platform));
   if (!learner) {
     returnToLogin(platform);
     return;
   }
   const { appEvents } = platform;
-  if (!staysOpenInBackground) watchBackground(platform, { returnToLogin: () => returnToLogin(platform) });
+  if (!staysOpenInBackground)
+    watchTimeInBackground(platform, { returnToLogin: () => returnToLogin(platform) });
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

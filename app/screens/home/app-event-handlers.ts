@@ -1,11 +1,11 @@
-import { watchBackground } from "../../account/background-timeout.ts";
+import { watchTimeInBackground } from "../../account/background-timeout.ts";
 import { wasUsedOffline } from "../../account/offline-state.ts";
 import { addBackButtonHandler } from "../../platform/back-button.ts";
 import type { HomeState } from "./home-state.ts";
 
 export function handleAppEvents(home: HomeState): void {
   const { appEvents, sound } = home.platform;
-  watchBackground(home.platform, {
+  watchTimeInBackground(home.platform, {
     returnToLogin: home.opener.returnToLogin,
     onHidden: () => sound.music.pause(),
     onReturn: () => {

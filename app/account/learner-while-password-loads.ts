@@ -2,11 +2,8 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { continueSession, learnerWithoutSender } from "./logged-in-learner.ts";
 
-/**
- * Returns the learner at once, so that a screen can open while the stored password still loads. Calls `onMissing` if it
- * turns out that a new login is needed.
- */
-export function learnerBeforePasswordLoads(platform: Platform, onMissing: () => void): Learner | null {
+/** Lets a screen open at once. Calls `onMissing` if it turns out that a new login is needed. */
+export function learnerWhilePasswordLoads(platform: Platform, onMissing: () => void): Learner | null {
   const { session, credentials } = platform;
   const userEmail = session.get("userEmailSTORE");
   if (!userEmail || !session.get("LOGGEDIN")) return null;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform, waitForPromises } from "../platform/fake-platform.ts";
-import { learnerBeforePasswordLoads } from "./learner-before-password-loads.ts";
+import { learnerWhilePasswordLoads } from "./learner-while-password-loads.ts";
 import { beginSession } from "./session.ts";
 
 const ana = { userEmail: "ana@example.org", scrambledPassword: "scrambled" };
@@ -8,7 +8,7 @@ const ana = { userEmail: "ana@example.org", scrambledPassword: "scrambled" };
 test("stores progress before the credentials are loaded, and sends it afterwards", async () => {
   const platform = fakePlatform();
   beginSession(platform, ana);
-  const learner = learnerBeforePasswordLoads(platform, () => expect.unreachable())!;
+  const learner = learnerWhilePasswordLoads(platform, () => expect.unreachable())!;
   learner.storedTexts.set("starSTOREblock", "3");
   learner.sendField("blockStars", "3");
   expect([platform.store.get("SPana@example.orgstarSTOREblock"), platform.requests.sent.length]).toEqual([
@@ -21,11 +21,11 @@ test("stores progress before the credentials are loaded, and sends it afterwards
 
 test("returns null without a session, and calls back if the credentials are missing", async () => {
   const platform = fakePlatform();
-  expect(learnerBeforePasswordLoads(platform, () => {})).toBeNull();
+  expect(learnerWhilePasswordLoads(platform, () => {})).toBeNull();
   beginSession(platform, ana);
   platform.credentials.clear("session");
   let isMissing = false;
-  learnerBeforePasswordLoads(platform, () => {
+  learnerWhilePasswordLoads(platform, () => {
     isMissing = true;
   })!.sendField("blockStars", "3");
   await waitForPromises();
