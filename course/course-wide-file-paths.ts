@@ -2,14 +2,14 @@ import { courseLanguage } from "./config.ts";
 import type { DictionarySide } from "./dictionary-normalization.ts";
 import type { ModuleKey } from "./modules.ts";
 
-const search = `/search/scripts/${courseLanguage}`;
+const searchFolder = `/search/scripts/${courseLanguage}`;
 
 /**
  * Files that exist once for the whole course. Devices cache them with the app, so that search, dictionary, stories and
  * audio course also work offline.
  */
 export const courseWideFiles = {
-  keywords: `${search}/keywords.json`,
+  keywords: `${searchFolder}/keywords.json`,
   dictionarySentences: "/dict/sentences.json",
   audioCourse: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
@@ -17,7 +17,7 @@ export const courseWideFiles = {
 };
 export type CourseWideFileName = keyof typeof courseWideFiles;
 
-export const searchIndexFile = (module: ModuleKey) => `${search}/${module}.json`;
+export const searchIndexFile = (module: ModuleKey) => `${searchFolder}/${module}.json`;
 export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
 /** A small file with one sentence of each lesson. The language practice starts with it while the large file loads. */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;

@@ -27,13 +27,14 @@ export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
  * Returns the warning in a translation's hint, such as "vulgar in Latin America". The dictionary shows it even where it
  * leaves out other hints.
  */
-export const warningIn = (text: string): string | undefined => /\b(vulgar [^()]*)\)$/.exec(text)?.[1];
+export const vulgarityWarningIn = (text: string): string | undefined =>
+  /\b(vulgar [^()]*)\)$/.exec(text)?.[1];
 
 /**
  * Returns the text under which the dictionary lists a phrase. "He went", "she went" and "it went" all share the entry
  * "anybody went".
  */
-export function lookupKeyOf(text: string, side: DictionarySide): string {
+export function dictionaryKeyOf(text: string, side: DictionarySide): string {
   const key = normalizeForDictionary[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }

@@ -257,7 +257,7 @@ export interface LessonContentByModule {
  */
 export type MediaHashes = Record<string, string>;
 
-export function itemsOf(content: LessonContentByModule[ModuleKey]): readonly ContentItem[] {
+export function itemsOfLesson(content: LessonContentByModule[ModuleKey]): readonly ContentItem[] {
   return "items" in content ? content.items : [];
 }
 

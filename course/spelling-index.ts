@@ -21,7 +21,7 @@ export function countBits(letters: number): number {
 /** Replaces "ph" by "f", because people write "elefant" for "elephant". */
 const withFForPh = (word: string) => word.replaceAll("ph", "f");
 
-const sorted = (word: string) => [...word].sort().join("");
+const sortedLetters = (word: string) => [...word].sort().join("");
 
 /**
  * Finds the word or phrase that somebody meant, but misspelled. Bit masks of the letters rule out most candidates
@@ -80,7 +80,10 @@ export class SpellingIndex {
         : !isShort && hasSameStart && countBits(unsharedLetters) < 3;
       if (!mayFit) continue;
       const isSwapped =
-        missing === 0 && hasSameStart && unsharedLetters === 0 && sorted(word) === sorted(typed);
+        missing === 0 &&
+        hasSameStart &&
+        unsharedLetters === 0 &&
+        sortedLetters(word) === sortedLetters(typed);
       if (typed.length < 4 && !isSwapped) continue;
       // Swapped letters cost less: "appel" is "apple", not "appeal".
       const apart = isSwapped ? 0.9 : editDistance(typed, word, Math.min(mostMistakes, lowestCost));

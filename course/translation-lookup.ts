@@ -3,10 +3,10 @@
 
 import {
   type DictionarySide,
+  dictionaryKeyOf,
   indexInTranslationPair,
-  lookupKeyOf,
   otherDictionarySide,
-  warningIn,
+  vulgarityWarningIn,
 } from "./dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "./grammar-rules-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
@@ -21,7 +21,7 @@ const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |,
 const cachedKeys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
 function cachedKeyOf(text: string, side: DictionarySide): string {
-  const key = cachedKeys[side].get(text) ?? lookupKeyOf(text, side);
+  const key = cachedKeys[side].get(text) ?? dictionaryKeyOf(text, side);
   cachedKeys[side].set(text, key);
   return key;
 }
@@ -66,7 +66,7 @@ const withoutCommands = (entries: readonly TranslationPair[] = [], side: Diction
 
 /** "I take" is "tomo" rather than "cojo". */
 const withoutVulgarWords = (entries: readonly TranslationPair[]) =>
-  withoutPoorEntries(entries, ([, english]) => warningIn(english) !== undefined);
+  withoutPoorEntries(entries, ([, english]) => vulgarityWarningIn(english) !== undefined);
 
 /** Moves the masculine plural to the front: "neighbors" are "los vecinos", unless all are women. */
 function masculinePluralFirst(words: readonly string[]): readonly string[] {
@@ -86,7 +86,7 @@ const withoutLongerForms = (words: readonly string[]) =>
 function translationsOfEnglish(text: string, index: TranslationIndex): string[] {
   const entriesFor = (english: string) => withoutVulgarWords(withoutCommands(index.get(english), "english"));
   const translationIn = ([foreign, english]: TranslationPair, hint?: string) => {
-    const shownHint = warningIn(english) ?? hint;
+    const shownHint = vulgarityWarningIn(english) ?? hint;
     return foreign.split(" / ")[0]! + (shownHint ? ` (${shownHint})` : "");
   };
   const found = entriesFor(text);

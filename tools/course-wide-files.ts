@@ -14,7 +14,7 @@ import { dictionaryPartCount, dictionarySides } from "../course/dictionary-norma
 import {
   type AudioCourseContent,
   type ContentItem,
-  itemsOf,
+  itemsOfLesson,
   type LanguagePracticeSentences,
   type LessonContentByModule,
   type ModuleSearchLists,
@@ -134,7 +134,7 @@ export async function languagePracticeSentences(
     const lessons = [...(await lessonContentsOfModule(module))].filter(([, content]) =>
       isInLanguagePractice(content),
     );
-    const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
+    const items = lessons.map(([number, content]): LessonItems => [number, itemsOfLesson(content)]);
     return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
   });
   const ofStories = sentencesOfEach(await standaloneStorySentences(), length, maxPerLesson);

@@ -1,6 +1,6 @@
 // Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
 
-import { type ContentItem, type ExampleItem, itemsOf } from "../course/lesson-content.ts";
+import { type ContentItem, type ExampleItem, itemsOfLesson } from "../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import {
@@ -77,6 +77,6 @@ export async function lessonSentences(module: ModuleKey, number: number): Promis
   const content = isWritten && (await compiledLesson(module, number))?.content;
   if (!content) return [];
   return cachedBySources(`sentences of ${module}${number}`, [content], () =>
-    borrowableSentences(module, number, itemsOf(content)),
+    borrowableSentences(module, number, itemsOfLesson(content)),
   );
 }

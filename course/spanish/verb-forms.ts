@@ -1,4 +1,4 @@
-import { warningIn } from "../dictionary-normalization.ts";
+import { vulgarityWarningIn } from "../dictionary-normalization.ts";
 import { englishVerbForms, englishVerbForSubject } from "../english/conjugate.ts";
 import { firstPersonEnglish } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
@@ -43,7 +43,7 @@ const peopleWhoLike = [
  * all its forms once for each meaning.
  */
 export function formsOfVerb(verb: VerbWithEnglish): TranslationPair[] {
-  const warning = warningIn(verb.english);
+  const warning = vulgarityWarningIn(verb.english);
   const forms = formsWithoutHints(verb);
   return warning ? forms.map(([form, english]) => [form, withWarning(english, warning)]) : forms;
 }

@@ -1,7 +1,7 @@
 // Reports the new words of a lesson. Also finds sentences with too many new words in the first grammar lessons.
 
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import { itemsOf } from "../../course/lesson-content.ts";
+import { itemsOfLesson } from "../../course/lesson-content.ts";
 import { findLessonByKey, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -69,7 +69,7 @@ export async function newWordsBySentence(module: ModuleKey, number: number): Pro
   if (!content) return [];
   const known = await wordsKnownBefore(module, number);
   if ("sections" in content) for (const { title } of content.sections) known.add(withoutTags(title.foreign));
-  return itemsOf(content).map(({ foreign }) => {
+  return itemsOfLesson(content).map(({ foreign }) => {
     const text = withoutTags(foreign);
     const words = known.newWordsIn(text);
     known.add(text);
@@ -82,7 +82,7 @@ async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   const content = await lessonContent("block", number);
   if (!content || !("sections" in content)) return [];
   const known = await wordsKnownBefore("block", number);
-  for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
+  for (const { foreign } of itemsOfLesson(content)) known.add(withoutTags(foreign));
   return content.borrowed.map(({ foreign }) => {
     const text = withoutTags(foreign);
     return { text, words: known.newWordsIn(text) };

@@ -4,7 +4,7 @@ import type {
   ExerciseItem,
   LessonContentByModule,
 } from "../../course/lesson-content.ts";
-import { itemsOf } from "../../course/lesson-content.ts";
+import { itemsOfLesson } from "../../course/lesson-content.ts";
 import { type CombinedPracticeModule, combinedPracticeTitle, type ModuleKey } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verb-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
@@ -69,7 +69,7 @@ export function compileCombinedPractice<Module extends CombinedPracticeModule>(
   const media = new LessonMediaCollector(module, 0);
   media.addCover(picture);
   const questions = (content: LessonContentByModule[Module]) =>
-    itemsOf(content).flatMap((item) => {
+    itemsOfLesson(content).flatMap((item) => {
       const question = item.asked === false && !includesUnasked ? null : questionFrom(item, content);
       return question ? [questionFields(question)] : [];
     });

@@ -1,10 +1,10 @@
 // Collects all words, verb forms and sentences of the course. The dictionary translates with them if no translation
 // service is set up, or if it can't be reached.
 
-import { warningIn } from "../../course/dictionary-normalization.ts";
+import { vulgarityWarningIn } from "../../course/dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-content.ts";
+import { type CommonLookups, itemsOfLesson, type TranslationPair } from "../../course/lesson-content.ts";
 import {
   type AnyLessonContent,
   conjugationRowsOf,
@@ -50,7 +50,7 @@ export function compileDictionaryMaterial(
   const commonPairs = commonWords(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
-    .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
+    .flatMap((lesson) => itemsOfLesson(lesson).filter(({ kind }) => kind === "sentence"))
     .map(plainTextPair)
     // Skips explanations, which have the same text in both languages.
     .filter(([foreign, english]) => foreign !== english);
@@ -126,7 +126,7 @@ const rankedTranslations = (lookups: CommonLookups["english"]) =>
     texts.split(" / ").flatMap((text) =>
       translations.split(" / ").map((translation, rank) => ({
         text,
-        translation: warningIn(translation) ? translation : translation.replace(/ \(.*/, ""),
+        translation: vulgarityWarningIn(translation) ? translation : translation.replace(/ \(.*/, ""),
         rank,
       })),
     ),

@@ -3,13 +3,13 @@
 import { setImmediate } from "node:timers/promises";
 import {
   type DictionarySide,
+  dictionaryKeyOf,
   dictionaryPartCount,
   dictionaryPartNumber,
   dictionarySides,
   firstFiveLetters,
   indexInTranslationPair,
   leadingArticlePattern,
-  lookupKeyOf,
   normalizeForDictionary,
   otherDictionarySide,
   withoutHint,
@@ -126,7 +126,7 @@ function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVe
   if (!grammarRulesForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
-      forms.map((entry) => lookupKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
+      forms.map((entry) => dictionaryKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
     const words = texts.map(wordThatDecidesDictionaryPart);
     const partNumbers = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));

@@ -4,7 +4,7 @@
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import {
   type ContentItem,
-  itemsOf,
+  itemsOfLesson,
   type LessonContentByModule,
   type ModuleSearchLists,
   searchListName,
@@ -22,34 +22,34 @@ const rules = courseLanguageBuildData.search;
  * Number of entries in a module's search lists: one for each lesson. The last verb lessons have none, because they only
  * repeat sentences of other lessons.
  */
-const lengths = { ...lastLessonNumberByModule, verb: courseMap.moreExamples[0]!.from - 1 };
+const entryCounts = { ...lastLessonNumberByModule, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
   [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContentByModule[Module]>) => ModuleSearchLists;
 } = {
   block: (lessons) => ({
     [searchListName("BlockBlue")]: withEntriesOfExercisePages(
-      entriesFor(lengths.block, lessons, grammarSentenceWords),
+      entriesFor(entryCounts.block, lessons, grammarSentenceWords),
     ),
   }),
   convo: (lessons) => ({
-    [searchListName("Convo")]: entriesFor(lengths.convo, lessons, conversationWords),
-    [searchListName("ConvoTitles")]: entriesFor(lengths.convo, lessons, conversationTitle),
+    [searchListName("Convo")]: entriesFor(entryCounts.convo, lessons, conversationWords),
+    [searchListName("ConvoTitles")]: entriesFor(entryCounts.convo, lessons, conversationTitle),
   }),
   verb: (lessons) => ({
-    [searchListName("VerbRed")]: entriesFor(lengths.verb, lessons, (lesson) =>
+    [searchListName("VerbRed")]: entriesFor(entryCounts.verb, lessons, (lesson) =>
       "pairs" in lesson ? conjugationWords(lesson) : " ",
     ),
-    [searchListName("VerbBlue")]: entriesFor(lengths.verb, lessons, (lesson) =>
+    [searchListName("VerbBlue")]: entriesFor(entryCounts.verb, lessons, (lesson) =>
       "pairs" in lesson ? verbSentenceWords(lesson) : "",
     ),
   }),
   vocab: (lessons) => ({
-    [searchListName("VocabRed")]: entriesFor(lengths.vocab, lessons, (lesson) =>
-      vocabularyWords(itemsOf(lesson)),
+    [searchListName("VocabRed")]: entriesFor(entryCounts.vocab, lessons, (lesson) =>
+      vocabularyWords(itemsOfLesson(lesson)),
     ),
-    [searchListName("VocabBlue")]: entriesFor(lengths.vocab, lessons, (lesson) =>
-      vocabularySentenceWords(itemsOf(lesson)),
+    [searchListName("VocabBlue")]: entriesFor(entryCounts.vocab, lessons, (lesson) =>
+      vocabularySentenceWords(itemsOfLesson(lesson)),
     ),
   }),
 };

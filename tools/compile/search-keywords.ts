@@ -5,7 +5,7 @@ import { courseLanguageBuildData, type LanguageBuildData } from "../../course/la
 import {
   type BilingualText,
   type BlockLessonContent,
-  itemsOf,
+  itemsOfLesson,
   type LessonContentByModule,
   type LessonKeywords,
   type ModuleSearchLists,
@@ -25,7 +25,7 @@ export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule
  */
 export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
-  return itemsOf(lesson)
+  return itemsOfLesson(lesson)
     .filter(({ kind, english }) => kind !== "sentence" && english)
     .map(plainTextPair);
 }
@@ -39,7 +39,7 @@ export const conjugationRowsOf = (lesson: AnyLessonContent): TranslationPair[] =
  */
 export function markedWordPairs(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
-  return itemsOf(lesson).flatMap(({ kind, foreign, english }): TranslationPair[] => {
+  return itemsOfLesson(lesson).flatMap(({ kind, foreign, english }): TranslationPair[] => {
     const [word, ...others] = foreign.match(/(?<=<strong>).*?(?=<\/strong>)/g) ?? [];
     const [counterpart, ...more] = english.match(/(?<=<em>).*?(?=<\/em>)/g) ?? [];
     const isPair = kind === "sentence" && word && counterpart && !others.length && !more.length;

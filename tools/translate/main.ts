@@ -20,10 +20,10 @@ import {
 import { translationFaults } from "./translation-faults.ts";
 
 const [languageArgument = "", what] = process.argv.slice(2);
-const translated = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
-const language = translated.find((one) => one.toLowerCase() === languageArgument.toLowerCase())!;
+const translatedLanguages = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
+const language = translatedLanguages.find((one) => one.toLowerCase() === languageArgument.toLowerCase())!;
 if (!language) {
-  console.error(`Name a language: ${translated.join(", ")}.`);
+  console.error(`Name a language: ${translatedLanguages.join(", ")}.`);
   process.exit(2);
 }
 

@@ -1,7 +1,7 @@
 import {
   type DictionarySide,
+  dictionaryKeyOf,
   indexInTranslationPair,
-  lookupKeyOf,
   normalizeForDictionary,
   otherDictionarySide,
   startIgnoredByLookups,
@@ -32,7 +32,7 @@ export class CourseSentences {
     const other = otherDictionarySide[side];
     const sought = translations
       .flatMap((translation) => translation.split(", "))
-      .map((translation) => lookupKeyOf(translation, other));
+      .map((translation) => dictionaryKeyOf(translation, other));
     const literal = shown.filter((sentence) =>
       sought.some((translation) => this.contains(sentence, other, translation)),
     );

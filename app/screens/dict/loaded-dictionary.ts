@@ -7,7 +7,7 @@ import {
   normalizeForDictionary,
   replaceSubjectByAnybody,
   startIgnoredByLookups,
-  warningIn,
+  vulgarityWarningIn,
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../../course/dictionary-normalization.ts";
@@ -57,7 +57,7 @@ export class LoadedDictionary {
     const found = this.englishEntry(typed);
     // Removes a hint such as "(a person)" from a single translation, because hints only tell several
     // translations apart. Warnings such as "(vulgar in Latin America)" stay.
-    return found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
+    return found.length === 1 && !vulgarityWarningIn(found[0]!) ? found.map(withoutHint) : found;
   }
 
   private englishEntry(typed: string): readonly string[] {
@@ -100,7 +100,9 @@ export class LoadedDictionary {
         ...this.entry(form, "foreign"),
         ...forms.flatMap(([, english]) => english.split(" / ")),
       ];
-      return meanings.map((meaning) => (warningIn(meaning) ? meaning : withoutHint(meaning))).join(" / ");
+      return meanings
+        .map((meaning) => (vulgarityWarningIn(meaning) ? meaning : withoutHint(meaning)))
+        .join(" / ");
     };
     const english = grammarRulesForDictionary?.englishOfVerbWithPronouns(word, { get });
     return english ? [english] : null;

@@ -2,7 +2,7 @@ import {
   type BilingualText,
   type ContentItem,
   type FlashCardReference,
-  itemsOf,
+  itemsOfLesson,
   type LessonContentByModule,
 } from "../../../course/lesson-content.ts";
 
@@ -22,7 +22,7 @@ export interface CardSides {
 export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
 export function cardSidesOf(card: FlashCardReference, content: AnyLessonContent): CardSides | null {
-  const item = itemsOf(content)[card.item - 1];
+  const item = itemsOfLesson(content)[card.item - 1];
   if (!item?.english) return null;
   return { ...textsOf(item, card.category), picture: item.picture, recording: item.fast };
 }

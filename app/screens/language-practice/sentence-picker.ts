@@ -5,7 +5,7 @@ import {
 import {
   type ContentItem,
   type FlashCardReference,
-  itemsOf,
+  itemsOfLesson,
   type LanguagePracticeSentences,
   type LessonContentByModule,
   type PlainSentence,
@@ -111,7 +111,7 @@ export class SentencePicker {
     if (known) return known;
     const content = await this.platform.requests.read<LessonContentByModule[ModuleKey]>(address);
     if (!content) return null;
-    const items = itemsOf(content);
+    const items = itemsOfLesson(content);
     this.items.set(address, items);
     return items;
   }

@@ -21,20 +21,20 @@ import {
   isSkill,
   isStateVerb,
   objectPronouns,
-  type VerbComplement,
-  verbTranslations,
+  type VerbComplementKind,
+  verbTranslationsByComplement,
 } from "./word-tables.ts";
 
 type EnglishForm = "plain" | "thirdPerson" | "past" | "participle" | "ing";
 interface Verb {
   infinitive: string;
-  kind: VerbComplement;
+  kind: VerbComplementKind;
 }
 
 /** Verbs by their English forms. Each key is the kind of form and the form: "past bought". */
 const englishForms = new Map(
-  (Object.keys(verbTranslations) as VerbComplement[]).flatMap((kind) =>
-    Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
+  (Object.keys(verbTranslationsByComplement) as VerbComplementKind[]).flatMap((kind) =>
+    Object.entries(verbTranslationsByComplement[kind]).flatMap(([english, infinitive]) => {
       const forms = {
         plain: english,
         thirdPerson: englishVerbForSubject(english, "he"),

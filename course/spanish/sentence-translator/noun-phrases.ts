@@ -21,7 +21,7 @@ import {
   prepositionsAfterNouns,
   pronounsAfterWith,
   standalonePronouns,
-  type VerbComplement,
+  type VerbComplementKind,
   verbsAlwaysWithPersonalA,
 } from "./word-tables.ts";
 
@@ -238,7 +238,7 @@ export class NounPhraseTranslator {
   }
 
   /** Translates what follows a verb: objects, places and times. `kind` says which of these the verb can have. */
-  complement(text: string, kind: VerbComplement | "having", verb = ""): MaybeSpanish {
+  complement(text: string, kind: VerbComplementKind | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
     if (!this.complementCache.has(key))
@@ -246,7 +246,7 @@ export class NounPhraseTranslator {
     return this.complementCache.get(key)!;
   }
 
-  private translateComplement(text: string, kind: VerbComplement | "having", verb: string): MaybeSpanish {
+  private translateComplement(text: string, kind: VerbComplementKind | "having", verb: string): MaybeSpanish {
     const [, before = "", when = ""] = timeOrPlaceAtEndPattern.exec(text) ?? [];
     if (when) return joinParts(this.complement(before, kind, verb), this.timeOrPlace(when));
     if (kind === "going" && text === "home") return "a casa";
@@ -265,7 +265,7 @@ export class NounPhraseTranslator {
     return joinParts(much === "a little" ? "un poco de" : much && "mucho", spanish);
   }
 
-  private objectOf(text: string, kind: VerbComplement | "having", verb: string): MaybeSpanish {
+  private objectOf(text: string, kind: VerbComplementKind | "having", verb: string): MaybeSpanish {
     const [, one, link, other] = /^(.+) (and|or) (.+)$/.exec(text) ?? [];
     if (one && other)
       return joinParts(

@@ -3,7 +3,7 @@
 
 import { parseTranslationTable } from "../../parse-translations.ts";
 
-export const verbTranslations = {
+export const verbTranslationsByComplement = {
   withThings: parseTranslationTable(`book = reservar
 bring = traer
 buy = comprar
@@ -87,7 +87,7 @@ work = trabajar`),
     "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
   ),
 };
-export type VerbComplement = keyof typeof verbTranslations;
+export type VerbComplementKind = keyof typeof verbTranslationsByComplement;
 /**
  * Verbs that take "a" before every person: "llama a un médico". Others take it only before a certain one: "necesito un
  * médico", but "necesito a mi médico".
