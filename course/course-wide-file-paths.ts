@@ -17,7 +17,7 @@ export const courseWideFiles = {
 };
 export type CourseWideFileName = keyof typeof courseWideFiles;
 
-export const searchIndexFile = (module: ModuleKey) => `${searchFolder}/${module}.json`;
+export const searchIndexFileOfModule = (module: ModuleKey) => `${searchFolder}/${module}.json`;
 export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
 /** A small file with one sentence of each lesson. The language practice starts with it while the large file loads. */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;

@@ -3,7 +3,7 @@ import { languageNames } from "./language-basics.ts";
 import { lessonOfKey, lessons } from "./lessons.ts";
 import { travelStoryRowTitle } from "./map/course-map-format.ts";
 import { courseMaps } from "./map/current-map.ts";
-import { exercisePageCaption, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
+import { type CourseMapRow, exercisePageCaption, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";
 import {
   learningPath,
@@ -52,7 +52,7 @@ describe.each(languageNames)("the map of %s", (language) => {
   const { block, vocab, convo, keyVerbs, individual, endings, express, moreExamples, learningPath } =
     courseMaps[language];
   const { withOwnExercises = "" } = courseMaps[language];
-  const numbersIn = (rows: readonly ModuleRow[]) =>
+  const numbersIn = (rows: readonly CourseMapRow[]) =>
     rows.flatMap(({ from, captions }) => numberRange(from, from + captions.length - 1));
 
   it("has every lesson once", () => {

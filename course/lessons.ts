@@ -2,11 +2,11 @@
 
 import { courseMap } from "./map/current-map.ts";
 import {
+  type CourseMapRow,
   exercisePageCaption,
   groupByFirstLetter,
   type LessonCaption,
   type LessonKey,
-  type ModuleRow,
   parseLessonKeys,
 } from "./map/menu-rows.ts";
 import { type LessonGroupName, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
@@ -35,7 +35,7 @@ export interface Lesson {
 const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
 const withOwnExercises = new Set(parseLessonKeys(courseMap.withOwnExercises ?? ""));
 
-function lessonsOf(module: ModuleKey, group: LessonGroupName, rows: readonly ModuleRow[]): Lesson[] {
+function lessonsOf(module: ModuleKey, group: LessonGroupName, rows: readonly CourseMapRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
     const lastPage: LessonKey = `${module}${from + captions.length - 1}`;
     const hasCategory = captions.at(-1) === exercisePageCaption;
@@ -66,7 +66,7 @@ const individualCaptions = courseMap.individual.verbs.map(([, english], index) =
   caption: english.replace(/(^| \/ )\w/g, (start) => start.toUpperCase()),
 }));
 
-export const individualVerbRows: readonly ModuleRow[] = groupByFirstLetter(
+export const individualVerbRows: readonly CourseMapRow[] = groupByFirstLetter(
   individualCaptions,
   ({ caption }) => caption,
 ).map(({ title, items }) => ({

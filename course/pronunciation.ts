@@ -455,7 +455,7 @@ export const pronunciationRecordingTexts = sounds.flatMap(({ letters, say, words
   ...Object.keys(words).map((word) => word.replaceAll("_", "")),
 ]);
 
-export const recordingPathsOfEntry = (entry: number) => ({
+export const pronunciationRecordingPaths = (entry: number) => ({
   male: `pronun/sounds/pronun${entry}.mp3`,
   female: `pronun/sounds/fpronun${entry}.mp3`,
 });

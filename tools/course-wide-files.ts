@@ -6,7 +6,7 @@ import {
   dictionaryPartFile,
   languagePracticeSentencesFile,
   oneSentencePerLessonFile,
-  searchIndexFile,
+  searchIndexFileOfModule,
   spellingWordsFile,
   storyFile,
 } from "../course/course-wide-file-paths.ts";
@@ -63,7 +63,10 @@ export const courseWideFileCompilers: readonly FileCompiler[] = [
     compile: async () => (await dictionary()).spelling[side],
   })),
   { address: "/dict/phrases.json", compile: phrasesForOldApps },
-  ...moduleKeys.map((module) => ({ address: searchIndexFile(module), compile: () => searchIndex(module) })),
+  ...moduleKeys.map((module) => ({
+    address: searchIndexFileOfModule(module),
+    compile: () => searchIndex(module),
+  })),
   ...sentenceLengths.flatMap((length) => [
     { address: languagePracticeSentencesFile(length), compile: () => languagePracticeSentences(length) },
     { address: oneSentencePerLessonFile(length), compile: () => languagePracticeSentences(length, 1) },

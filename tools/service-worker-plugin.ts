@@ -15,7 +15,7 @@ import {
   dictionaryPartFile,
   languagePracticeSentencesFile,
   oneSentencePerLessonFile,
-  searchIndexFile,
+  searchIndexFileOfModule,
   spellingWordsFile,
   storyFile,
 } from "../course/course-wide-file-paths.ts";
@@ -90,7 +90,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...Object.values(courseWideFiles),
         ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
         ...dictionarySides.map(spellingWordsFile),
-        ...moduleKeys.map(searchIndexFile),
+        ...moduleKeys.map(searchIndexFileOfModule),
         ...sentenceLengths.flatMap((length) => [
           oneSentencePerLessonFile(length),
           languagePracticeSentencesFile(length),

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
-import { languageHasLessons } from "../../course/map/available-lessons.ts";
+import { isAnyLessonAvailable } from "../../course/map/available-lessons.ts";
 import { watchTimeInBackground } from "../account/background-timeout.ts";
 import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
@@ -39,7 +39,7 @@ export function startSecondaryScreen(
   show: (context: SecondaryScreenContext) => BackButtonHandler,
   { staysOpenInBackground = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
-  if (needsLessons && !languageHasLessons()) {
+  if (needsLessons && !isAnyLessonAvailable()) {
     render(
       <UnavailableScreen title="Coming soon">{`The ${courseLanguage} course is still being written.`}</UnavailableScreen>,
       document.body,

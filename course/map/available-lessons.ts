@@ -4,7 +4,7 @@ import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 declare const AVAILABLE_LESSONS: string;
 
 /** Whether learners can open any lesson. False for course languages whose lessons are only translated texts so far. */
-export const languageHasLessons = (): boolean => AVAILABLE_LESSONS !== "";
+export const isAnyLessonAvailable = (): boolean => AVAILABLE_LESSONS !== "";
 
 let available: ReadonlySet<string> | undefined;
 

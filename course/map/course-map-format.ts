@@ -1,17 +1,17 @@
 import type { ModuleKey } from "../modules.ts";
-import type { ModuleRow } from "./menu-rows.ts";
+import type { CourseMapRow } from "./menu-rows.ts";
 import type { PathRow, practiceBreak } from "./recommended-paths.ts";
 
-export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {
-  keyVerbs: readonly ModuleRow[];
+export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly CourseMapRow[]> {
+  keyVerbs: readonly CourseMapRow[];
   individual: {
     from: number;
     /** The verbs must be sorted by their English, because menus group them by its first letter. */
     verbs: readonly (readonly [infinitive: string, english: string])[];
   };
-  endings: readonly ModuleRow[];
-  express: readonly ModuleRow[];
-  moreExamples: readonly ModuleRow[];
+  endings: readonly CourseMapRow[];
+  express: readonly CourseMapRow[];
+  moreExamples: readonly CourseMapRow[];
   /** Lessons without exercises: "block56 vocab3". Leaves out those whose exercises are on an exercise page. */
   withoutExercises: string;
   /** Lessons that have their own exercises, although their menu row ends with an exercise page: "block58". */

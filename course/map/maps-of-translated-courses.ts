@@ -3,7 +3,7 @@
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo-menu-rows.ts";
 import { type CourseMap, travelStoryRowTitle } from "./course-map-format.ts";
-import { type LessonCaption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
+import { type CourseMapRow, type LessonCaption, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-menu-rows.ts";
 
@@ -22,7 +22,7 @@ export function withRecommendedPaths(
   return { ...map, pairedExercisePages: [], learningPath, verbPath };
 }
 
-const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
+const pathRows = (module: ModuleKey, rows: readonly CourseMapRow[]): PathRow[] =>
   rows.map(({ title, from, captions }) => ({
     title,
     lessons: parseLessonKeys(`${module}${from}-${from + captions.length - 1}`),
@@ -36,7 +36,7 @@ export const firstLookAlikeLesson = vocabRows.find(({ title }) => title === "LOO
  * Makes the vocabulary rows that all languages share. `topics` has a line for each lesson: its topic in the course
  * language.
  */
-export function sharedVocabularyRows(topics: string): ModuleRow[] {
+export function sharedVocabularyRows(topics: string): CourseMapRow[] {
   const names = topics.trim().split("\n");
   const rows = vocabRows.filter(({ from }) => from < firstLookAlikeLesson);
   return rows.map((row) => ({
@@ -53,7 +53,7 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
  * Makes the rows of the conversations. Only the language's name and the city of the travel story differ between course
  * languages.
  */
-export const translatedConvoRows = (city: string, language: string): readonly ModuleRow[] =>
+export const translatedConvoRows = (city: string, language: string): readonly CourseMapRow[] =>
   convoRows.map((row) => ({
     ...row,
     title: row.title.replace("SPANISH", language.toUpperCase()),
@@ -68,7 +68,7 @@ export const keyVerbRow = (
   subtitle: string,
   from: number,
   lessons = "Present, Past, Future/Conditional",
-): ModuleRow => ({ ...row(title, from, ...parseCaptions(lessons)), subtitle });
+): CourseMapRow => ({ ...row(title, from, ...parseCaptions(lessons)), subtitle });
 
 const parseCaptions = (list: string): LessonCaption[] =>
   list.split(", ").map((caption): LessonCaption => [caption]);
@@ -77,7 +77,7 @@ const parseCaptions = (list: string): LessonCaption[] =>
  * Makes one row for each entry and numbers its lessons: "Present 2, Imperfect 1" gives a row with "Present I" and
  * "Present II", and a row with "Imperfect".
  */
-export function numberedRows(from: number, list: string): ModuleRow[] {
+export function numberedRows(from: number, list: string): CourseMapRow[] {
   let next = from;
   return list.split(", ").map((entry) => {
     const [, title = "", count = ""] = /^(.+) (\d+)$/.exec(entry) ?? [];
@@ -92,7 +92,7 @@ export function numberedRows(from: number, list: string): ModuleRow[] {
   });
 }
 
-export const rowsSharingCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
+export const rowsSharingCaptions = (from: number, titles: string, list: string): CourseMapRow[] =>
   titles
     .split(", ")
     .map((title, index) => row(title, from + index * list.split(", ").length, ...parseCaptions(list)));
@@ -108,7 +108,7 @@ export function parseVerbList(list: string): [infinitive: string, english: strin
     });
 }
 
-export const translatedMoreExamplesRows = (from: number, tenses: string, groups: string): ModuleRow[] =>
+export const translatedMoreExamplesRows = (from: number, tenses: string, groups: string): CourseMapRow[] =>
   rowsSharingCaptions(from, tenses, groups).map((row) => ({
     ...row,
     captions: row.captions.map(([group]): LessonCaption => [group, row.title]),

@@ -6,7 +6,7 @@ export type LessonKey = `${ModuleKey}${number}`;
 export type LessonCaption = readonly [first: string, second?: string];
 
 /** The lessons of a menu row are numbered from `from`, in the order of `captions`. */
-export interface ModuleRow {
+export interface CourseMapRow {
   title: string;
   subtitle?: string;
   from: number;
@@ -14,7 +14,7 @@ export interface ModuleRow {
   hasExampleSentences?: true;
 }
 
-export function row(title: string, from: number, ...captions: LessonCaption[]): ModuleRow {
+export function row(title: string, from: number, ...captions: LessonCaption[]): CourseMapRow {
   return { title, from, captions };
 }
 

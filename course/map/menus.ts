@@ -8,7 +8,7 @@ import {
 } from "../lessons.ts";
 import { travelStoryRowTitle } from "./course-map-format.ts";
 import { courseMap } from "./current-map.ts";
-import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
+import { type CourseMapRow, groupByFirstLetter, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface MenuItem {
@@ -27,7 +27,7 @@ export interface MenuRow {
 
 const pairedExercisePages = courseMap.pairedExercisePages.map(parseLessonKeys);
 
-function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
+function rowsOf(module: Lesson["module"], rows: readonly CourseMapRow[]): MenuRow[] {
   return rows.map(({ title, subtitle, from, captions }) => {
     const items = captions.map((caption, index) => ({
       lesson: lessonOfKey(`${module}${from + index}`),

@@ -1,8 +1,8 @@
-import { type LessonCaption, type ModuleRow, row } from "./menu-rows.ts";
+import { type CourseMapRow, type LessonCaption, row } from "./menu-rows.ts";
 
 const threeTenses: LessonCaption[] = [["Present"], ["Past"], ["Future/Conditional"]];
 
-function keyVerb(title: string, subtitle: string, from: number, captions = threeTenses): ModuleRow {
+function keyVerb(title: string, subtitle: string, from: number, captions = threeTenses): CourseMapRow {
   return { ...row(title, from, ...captions), subtitle };
 }
 

@@ -1,11 +1,11 @@
-import { type LessonCaption, type ModuleRow, row } from "./menu-rows.ts";
+import { type CourseMapRow, type LessonCaption, row } from "./menu-rows.ts";
 
-const rowWithSentences = (title: string, from: number, ...captions: LessonCaption[]): ModuleRow => ({
+const rowWithSentences = (title: string, from: number, ...captions: LessonCaption[]): CourseMapRow => ({
   ...row(title, from, ...captions),
   hasExampleSentences: true,
 });
 
-export const vocabRows: readonly ModuleRow[] = [
+export const vocabRows: readonly CourseMapRow[] = [
   row(
     "BASICS",
     1,

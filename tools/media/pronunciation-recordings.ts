@@ -1,4 +1,4 @@
-import { pronunciationRecordingTexts, recordingPathsOfEntry } from "../../course/pronunciation.ts";
+import { pronunciationRecordingPaths, pronunciationRecordingTexts } from "../../course/pronunciation.ts";
 import type { MediaRecipe, Voice } from "./media-recipe.ts";
 
 const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
@@ -11,7 +11,7 @@ const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
 
 export const pronunciationRecordings: ReadonlyMap<string, MediaRecipe> = new Map(
   pronunciationRecordingTexts.flatMap((text, index): [string, MediaRecipe][] => {
-    const { male, female } = recordingPathsOfEntry(index + 1);
+    const { male, female } = pronunciationRecordingPaths(index + 1);
     return [
       [male, recordingRecipe(text, "man")],
       [female, recordingRecipe(text, "woman")],

@@ -11,7 +11,7 @@ import { blockRows } from "../../course/map/block-menu-rows.ts";
 import { convoRows } from "../../course/map/convo-menu-rows.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { firstLookAlikeLesson } from "../../course/map/maps-of-translated-courses.ts";
-import { exercisePageCaption, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
+import { type CourseMapRow, exercisePageCaption, numberRange } from "../../course/map/menu-rows.ts";
 import { individualVerbs } from "../../course/map/verb-menu-rows.ts";
 import { vocabRows } from "../../course/map/vocab-menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -55,13 +55,13 @@ function sameLessonInSpanish(
   }
 }
 
-const lessonsIn = (rows: readonly ModuleRow[]) =>
+const lessonsIn = (rows: readonly CourseMapRow[]) =>
   rows.flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })));
 
-export const menuCaption = (rows: readonly ModuleRow[], number: number) =>
+export const menuCaption = (rows: readonly CourseMapRow[], number: number) =>
   lessonsIn(rows).find((lesson) => lesson.number === number)?.caption;
 
-const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
+const lessonWithTitle = (rows: readonly CourseMapRow[], english?: string) =>
   lessonsIn(rows).find(({ caption }) => caption[1] === english)?.number;
 
 export function translatableLessonNumbers(language: TranslatedLanguage, module: ModuleKey): number[] {

@@ -6,7 +6,7 @@ import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { BilingualText, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
 import { travelStoryRowTitle } from "../../course/map/course-map-format.ts";
 import { courseMap } from "../../course/map/current-map.ts";
-import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
+import { type CourseMapRow, exercisePageCaption } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   keyVerbOfLesson,
@@ -57,7 +57,7 @@ type NumberedLesson = [number: number, lesson: object];
 const linesOf = (module: ModuleKey, number: number) =>
   translatedLinesOf(courseLanguage as TranslatedLanguage, module, number);
 
-const lessonsOfRow = (module: ModuleKey, row: ModuleRow): NumberedLesson[] =>
+const lessonsOfRow = (module: ModuleKey, row: CourseMapRow): NumberedLesson[] =>
   row.captions.flatMap((caption, index): NumberedLesson[] => {
     const number = row.from + index;
     const lesson = lessonContent(module, row, number, caption);
@@ -66,9 +66,9 @@ const lessonsOfRow = (module: ModuleKey, row: ModuleRow): NumberedLesson[] =>
 
 function lessonContent(
   module: ModuleKey,
-  row: ModuleRow,
+  row: CourseMapRow,
   lessonNumber: number,
-  caption: ModuleRow["captions"][number],
+  caption: CourseMapRow["captions"][number],
 ): object | null {
   if (caption === exercisePageCaption) return { lessonNumber, borrowed: [], items: [] };
   if (courseMap.endings.includes(row)) return { lessonNumber, taught: [] };
@@ -86,7 +86,7 @@ function lessonContent(
 /**
  * The first line of a conversation is its title. Episodes of the travel story take their title from the menu instead.
  */
-function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
+function conversation(row: CourseMapRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
   if (row.title !== travelStoryRowTitle)
@@ -100,7 +100,7 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Translate
 
 const settings = courseLanguageBuildData.conjugationTableSettings!;
 
-function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
+function verbLesson(number: number, row: CourseMapRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);
   if (courseMap.keyVerbs.includes(row))
     return verbRecord(items, tableRowsInAllTenses(settings, number, keyVerbOfLesson(settings, number)));

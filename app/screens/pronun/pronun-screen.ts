@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { recordingPathsOfEntry } from "../../../course/pronunciation.ts";
+import { pronunciationRecordingPaths } from "../../../course/pronunciation.ts";
 import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   chosenVoice,
@@ -154,7 +154,7 @@ export class PronunScreen {
     const { speech } = this.context.platform.sound;
     playRecording(
       speech,
-      addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]),
+      addressOf(pronunciationRecordingPaths(this.currentEntry.value)[voice]),
       nativeVolume,
       () => {
         this.nativeMs = speech.duration * 1000 || usualMs;
@@ -195,7 +195,7 @@ export class PronunScreen {
   private preload(): void {
     const label = labelEntryOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) =>
-      Object.values(recordingPathsOfEntry(label + position)),
+      Object.values(pronunciationRecordingPaths(label + position)),
     );
     this.context.platform.sound.prepare(paths.map(addressOf));
   }

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { courseWideFiles, searchIndexFile } from "../../../course/course-wide-file-paths.ts";
+import { courseWideFiles, searchIndexFileOfModule } from "../../../course/course-wide-file-paths.ts";
 import type { ModuleSearchLists, SearchKeywords } from "../../../course/lesson-content.ts";
 import type { Lesson } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
@@ -39,7 +39,7 @@ export class SearchScreen {
   private async load(): Promise<SearchableTexts> {
     const { requests } = this.platform;
     const index = await loadSearchIndex(
-      (module) => requests.read<ModuleSearchLists>(searchIndexFile(module)),
+      (module) => requests.read<ModuleSearchLists>(searchIndexFileOfModule(module)),
       () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
     return { index, texts: textsByLesson(groupedLessons, index) };
