@@ -73,7 +73,7 @@ export class Authenticator {
       this.accounts.addKnownNetwork(account, networkOf(reply.request));
     } catch (error) {
       // A full disk must not prevent the login, so the error is only logged.
-      console.error(`A network was not noted: ${(error as Error).message}`);
+      console.error(`The address of a learner who logged in was not saved: ${(error as Error).message}`);
     }
     return account;
   }

@@ -27,7 +27,11 @@ export function backUpDatabase(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
   const unfinished = `${file}.unfinished`;
-  writeFileSync(unfinished, "", { mode: 0o600 });
+  try {
+    writeFileSync(unfinished, "", { mode: 0o600 });
+  } catch (error) {
+    throw new OperatorError(`No backup can be written there: ${(error as Error).message}`);
+  }
   const database = openDatabase(dataDir);
   try {
     if (isDatabaseDamaged(database))

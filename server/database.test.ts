@@ -57,6 +57,9 @@ test("a backup contains everything written before it, and the database file is c
   expect(cardsIn(databaseFile(folder), "moved")).toBe("2|2|a");
   expect(() => backUpDatabase(folder, file)).toThrow("there already");
   expect(() => backUpDatabase(newFolder("not mounted"), join(root, "empty.db"))).toThrow("no accounts");
+  expect(() => backUpDatabase(folder, join(root, "no folder", "monday.db"))).toThrow(
+    "No backup can be written",
+  );
 });
 
 test("a restored backup gets a new database id, and a running server notices the replaced file", async () => {

@@ -24,8 +24,12 @@ npm run accounts -- trial
     Adds accounts for special cases, or resets them. Needs DEVELOPMENT=open.`;
 
 const optionsOf: Record<string, readonly string[]> = {
+  list: [],
   add: ["password", "group"],
   change: ["email", "name", "group", "password", "admin"],
+  remove: [],
+  backup: [],
+  trial: [],
 };
 
 // Ends without an error if the reader of the output stops early, for example "| head".
@@ -54,11 +58,12 @@ try {
   });
   const [command, first, ...more] = positionals;
   const name = command === "add" ? more.shift() : undefined;
-  if (more.length > 0)
+  const options = optionsOf[command ?? ""];
+  if (options && more.length > 0)
     throw new Error(`What is "${more.join(" ")}"? Use dashes and quotes like this:
 npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
-  const unsupported = Object.keys(values).find((option) => !optionsOf[command!]?.includes(option));
-  if (command && unsupported) throw new Error(`"${command}" takes no --${unsupported}.`);
+  const unsupported = options && Object.keys(values).find((option) => !options.includes(option));
+  if (unsupported) throw new Error(`"${command}" takes no --${unsupported}.`);
   if (values.admin !== undefined && !/^(yes|no)$/.test(values.admin))
     throw new Error('--admin is "yes" or "no".');
   const { email, group } = values;

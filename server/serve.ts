@@ -2,17 +2,21 @@
 
 import "./load-built-settings.ts";
 import { existsSync } from "node:fs";
+import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { sendNotFound } from "./not-found.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { serveRelease } from "./release-files.ts";
+import { builtSettingsFile } from "./server-only-file-names.ts";
 import { startServer } from "./start-server.ts";
 
 const release = fileURLToPath(new URL("../release", import.meta.url));
 
 await startServer(async (server) => {
-  if (!existsSync(release))
-    throw new OperatorError('There is no folder "release" to serve: "npm run build" writes it.');
+  if (!existsSync(join(release, builtSettingsFile)))
+    throw new OperatorError(
+      'The folder "release" is missing or incomplete. "npm run build" writes it on your own machine. Then copy it here, as README.md says.',
+    );
   await serveRelease(server, release);
   server.setNotFoundHandler(sendNotFound);
 });
