@@ -16,7 +16,7 @@ export const normalizeForDictionary = { foreign: lettersOnly, english: normalize
 
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticlePattern = startPattern(courseLanguageBasics.articles);
-export const startIgnoredByLookups = {
+export const ignoredLeadingWordPatterns = {
   foreign: startPattern([...courseLanguageBasics.articles, ...leadingPronouns]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
@@ -35,7 +35,9 @@ export const vulgarityWarningIn = (text: string): string | undefined =>
  * "anybody went".
  */
 export function dictionaryKeyOf(text: string, side: DictionarySide): string {
-  const key = normalizeForDictionary[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
+  const key = normalizeForDictionary[side](
+    withoutHint(text.trim()).replace(ignoredLeadingWordPatterns[side], ""),
+  );
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 

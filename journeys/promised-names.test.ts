@@ -214,7 +214,7 @@ async function missingAfterStep(page: Page, [pressed, ...found]: Step): Promise<
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
-    // Selectors can't be checked while the next page loads.
+    // The check fails while the next page loads. The error then counts as missing, so that the loop tries again.
     const missing = await missingSelectors(page, found).catch((error: Error) => [error.message]);
     if (missing.length === 0 || Date.now() > end) return missing;
     // Waits in real time, so that a busy server can reply before the page's fake clock reaches the time limit of the

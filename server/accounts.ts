@@ -32,8 +32,8 @@ export interface UpdateId {
   device: string;
   number: number;
   /**
-   * Devices change their names from time to time. These are the last updates under the earlier names, so that
-   * the server recognizes changes that it already has.
+   * The last update under each name that the device had before. With them, the server recognizes changes that it already
+   * has.
    */
   former?: readonly UpdateId[];
 }

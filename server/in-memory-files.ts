@@ -46,8 +46,8 @@ function readTextFile(folder: string, path: string): TextFile {
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // Skips the copies in the course folder, such as "/Spanish/home.html". Nobody can request them, because the
-    // server removes this folder from each address.
+    // The release has each file twice, for example as "/home.html" and "/Spanish/home.html". Skips the second one,
+    // because the server removes "/Spanish" from all requested addresses.
     if (!isTextFile(path) || `/${path}`.startsWith(courseBasePath)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");

@@ -13,13 +13,16 @@ import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 
 export interface UpdateIdFields {
   turn: string;
-  /** The last id under each former name of the device: "c3|12:b2|5". */
+  /** The last id under each name that the device had before: "c3|12:b2|5". */
   earlierTurns: string;
 }
 
 export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => parseNumber(turn.split("|")[1]);
 
-/** Under this key the device stores its last id, then the last one under each former name: "d7|50:c3|12:b2|5". */
+/**
+ * The device stores the id of its last update under this key, followed by `earlierTurns`. "d7|50:c3|12:b2|5" means that
+ * its name is "d7" now, and was "b2" and "c3" before.
+ */
 const lastIdsKey = "turnSTORE";
 
 export const lastUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
@@ -69,7 +72,7 @@ function chooseNameAndTime(
   const wasPaused = Math.abs(time - lastNumber) >= maxPauseWithSameNameMs;
 
   const isFirstUpdate = lastNumber === 0;
-  // Forgets the former names: once all updates are confirmed, the server doesn't need them any more.
+  // Starts with a new name. The server needs the ids under earlier names only while an update is unconfirmed.
   if (isFirstUpdate || (wasPaused && areAllUpdatesConfirmed)) {
     storedTexts.remove(leadKey);
     return { name: newDeviceName(random), time: clockTime, formerIds: [] };

@@ -22,7 +22,7 @@ const retryMs = 3000;
 /** Plays the recording that asks a question. When it ends, the points for a right answer start to fall. */
 export class QuestionPlayback {
   readonly heard = signal(false);
-  /** True while the recording can't be loaded. Points don't fall until it has played. */
+  /** True while the recording can't be loaded. */
   readonly failed = signal(false);
   private startsPoints = true;
   /**

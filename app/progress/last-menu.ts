@@ -10,9 +10,9 @@ const menuNames = [
   "convoSection",
   "guidedSection", // the recommended path
   "verbSection", // the recommended path of verbs
-  "verbSection1", // individual verbs, by their English
+  "verbSection1", // individual verbs, sorted by their English
   "verbSection2", // key verbs
-  "verbSection3", // individual verbs, by their infinitives
+  "verbSection3", // individual verbs, sorted by their infinitives
   "verbSection4", // verb endings
   "verbSection5", // lessons with several verbs
 ] as const;

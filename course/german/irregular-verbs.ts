@@ -156,11 +156,11 @@ export function irregularFormsOf(verb: string): { irregular?: IrregularForms; be
   if (known) return { irregular: known, before: "" };
   const before = inseparablePrefix.exec(verb)?.[0] ?? "";
   const irregular = verbs.get(verb.slice(before.length));
-  return { before, ...(before && irregular && !isWeak.has(verb) && { irregular }) };
+  return { before, ...(before && irregular && !weakVerbs.has(verb) && { irregular }) };
 }
 
 /** Regular verbs that look like an irregular verb with a prefix: "beantragen" isn't conjugated like "tragen". */
-const isWeak = new Set([
+const weakVerbs = new Set([
   "beantragen",
   "erheitern",
   "bereiten",

@@ -27,7 +27,7 @@ const irregular: Record<string, string> = {
 const isSameInPlural =
   /^(?:autoradio|avocado|banjo|cinema|foto|garage|gorilla|karaoke|microonde|moto|mouse|parabrezza|puzzle|radio|re|rosa|shampoo|tornado|viola|yo-yo|zombie|zoo)$|[^aeo]$/i;
 /** The article "l'" doesn't tell the gender, but the end of the noun does. */
-const isFeminineWithElidedArticle = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
+const feminineWithElidedArticlePattern = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
 const preposition = / (?:ad?|con|da|de(?:gli|i|l|ll[aeo])|di|in|per) | d(?:ell)?'/;
 
 /**
@@ -40,7 +40,7 @@ export function pluralOf(taught: string): string | null {
   const [, article, word = "", after = ""] =
     /^(Il |Lo |La |L')(\p{Ll}[\p{L}-]*)((?: [\p{L}']+)*)$/u.exec(taught) ?? [];
   if (!word) return null;
-  const isFeminine = article === "La " || (article === "L'" && isFeminineWithElidedArticle.test(word));
+  const isFeminine = article === "La " || (article === "L'" && feminineWithElidedArticlePattern.test(word));
   const inPlural = isFeminine ? feminineInPlural : masculineInPlural;
   const articleOfMany = isFeminine ? "Le" : article === "Il " ? "I" : "Gli";
   return (

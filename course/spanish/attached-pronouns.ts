@@ -48,7 +48,7 @@ export function englishOfVerbWithPronouns(
   return null;
 }
 
-/** Returns " me" for "me", and " it to me" for "me" and "lo". */
+/** Returns " you" for "te", and " it to you" for "te" and "lo". */
 function englishObject(first: string, second: string | undefined): string {
   if (second) return ` ${second.endsWith("s") ? "them" : "it"} to ${englishObjects[first]}`;
   return first === "se" ? "" : ` ${englishObjects[first]}`;

@@ -55,7 +55,10 @@ const laterExampleVerbs: Record<SpanishVerbClass, string> = {
   ir: "escribir vivir existir recibir decidir",
 };
 
-/** Changes the order of the verbs from tense to tense, so that lessons present different ones. */
+/**
+ * A lesson presents the first two of its verbs, and the exercises ask for the others. The order depends on the tense, so
+ * that lessons don't all present the same two.
+ */
 function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];
   if (tense === "subjunctive") return later;

@@ -96,8 +96,8 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   await countRecordings(user);
   await interceptFetch(user, /mp3(\?|$)/, hindrance);
   await user.tap("START NOW");
-  const isMissed = "document.querySelector('.no-sound') && 'missed'";
-  const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
+  const soundMissingScript = "document.querySelector('.no-sound') && 'missed'";
+  const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${soundMissingScript}`);
   // The page had already loaded this recording, so `hindrance` had no effect. Tries again.
   if (first === "heard") await listenWithFault(learner, hindrance);
 }

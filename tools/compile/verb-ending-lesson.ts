@@ -70,7 +70,7 @@ export function compileVerbEndingLesson(
         tables.bareEndings(),
         ...verbs.slice(0, 2).map((verb, index) => tables.presentedTable(verb, index + 1)),
       ],
-      // The verbs that exercises ask. The progressive needs none, because it has only one ending to learn.
+      // Lessons on the progressive have no exercises, because there is only one ending to learn.
       asked:
         tense === "present progressive"
           ? []

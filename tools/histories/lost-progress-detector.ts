@@ -92,8 +92,9 @@ export class LostProgressDetector {
   }
 
   /**
-   * The backup may lack the latest changes. So any amount is right now, but an entry that a device still has must not
-   * get lost. Amounts that can only rise must reach the highest one in `copies`.
+   * After a backup was restored, the server has older amounts, and every device may send its own. So all amounts count
+   * as right. But entries that still exist in one of the `copies` must not get lost, and amounts that can only rise must
+   * reach the highest one there.
    */
   noteServerRestored(copies: readonly ProgressEntries[]): void {
     this.wasServerRestored = true;

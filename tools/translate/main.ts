@@ -64,7 +64,7 @@ async function printLessons(lessons: string): Promise<void> {
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
       for (const [index, [spanish, english]] of sourceLines.entries()) {
-        const line = lines?.find(({ sourceEnglish }) => sourceEnglish === english);
+        const line = lines?.find(({ spanishLessonEnglish }) => spanishLessonEnglish === english);
         console.log([index + 1, spanish, english, ...(line ? [line.foreign] : [])].join(" | "));
       }
   }
@@ -98,7 +98,7 @@ async function storeTranslations(text: string): Promise<void> {
       return {
         foreign,
         english: ownEnglish,
-        sourceEnglish: isLineByLine ? spanishLessonEnglish : ownEnglish,
+        spanishLessonEnglish: isLineByLine ? spanishLessonEnglish : ownEnglish,
       };
     });
     writeTranslatedLesson(

@@ -32,8 +32,8 @@ const itemOf = (line: TranslatedLine): TextItem => ({
 });
 
 /**
- * Compiles a line of a vocabulary lesson. It is a sentence if its English has asterisks. Asterisks in the foreign text
- * don't tell, because some Italian words have them, too: "Quanti? *Quante*?"
+ * Sentences have asterisks around the taught word: "Is this *taxi* free?" In vocabulary lessons, only the English shows
+ * whether a line is a sentence, because the Italian of some single words has asterisks, too: "Quanti? *Quante*?"
  */
 const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   ...itemOf(line),

@@ -6,7 +6,8 @@
 //   Ce *taxi* est libre ? | Is this *taxi* free?
 //   L'avion pour Paris | The plane to Paris | The plane to Mexico City
 //
-// If the English of the Spanish lesson is different, it stands in a third column.
+// Some translations say something else than the Spanish lesson, such as another city. Then the third column has the
+// English of the Spanish lesson, which tells what was translated.
 
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -16,8 +17,8 @@ import type { ModuleKey } from "../../course/modules.ts";
 export interface TranslatedLine {
   foreign: string;
   english: string;
-  /** English of this line in the Spanish lesson. Equals `english` in lessons that aren't translated line by line. */
-  sourceEnglish: string;
+  /** The third column. Without one, the same as `english`. */
+  spanishLessonEnglish: string;
 }
 
 /**
@@ -59,10 +60,10 @@ export const parseTranslatedLines = (text: string): TranslatedLine[] =>
     .split("\n")
     .filter((line) => line.trim())
     .map((line) => {
-      const [foreign = "", english = "", sourceEnglish = english] = line
+      const [foreign = "", english = "", spanishLessonEnglish = english] = line
         .split("|")
         .map((part) => part.trim());
-      return { foreign, english, sourceEnglish };
+      return { foreign, english, spanishLessonEnglish };
     });
 
 export function writeTranslatedLesson(
@@ -79,8 +80,8 @@ export function writeTranslatedLesson(
   writeFileSync(file, written.join("\n"));
 }
 
-const asText = ({ foreign, english, sourceEnglish }: TranslatedLine) =>
-  `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
+const asText = ({ foreign, english, spanishLessonEnglish }: TranslatedLine) =>
+  `${[foreign, english, ...(spanishLessonEnglish === english ? [] : [spanishLessonEnglish])].join(" | ")}\n`;
 
 export const translatedLessonNumbers = (language: TranslatedLanguage, module: ModuleKey): number[] => [
   ...lessonsInFile(fileOf(language, module)).keys(),

@@ -72,14 +72,14 @@ function missingSentences(lines: readonly TranslatedLine[], needed: number): str
 }
 
 /**
- * Compares a translated lesson with the Spanish one. Lines belong together if the `sourceEnglish` of the translated
- * line is the English of the Spanish one.
+ * Compares a translated lesson with the Spanish one. Lines belong together if the English of the Spanish line is
+ * the translated line's `spanishLessonEnglish`.
  */
 function differences(
   lines: readonly TranslatedLine[],
   sourceLines: readonly (readonly [string, string])[],
 ): string[] {
-  const unmatched = lines.map(({ sourceEnglish }) => sourceEnglish);
+  const unmatched = lines.map(({ spanishLessonEnglish }) => spanishLessonEnglish);
   const added = sourceLines.filter(([, english]) => {
     const found = unmatched.indexOf(english);
     if (found >= 0) unmatched.splice(found, 1);
@@ -88,7 +88,7 @@ function differences(
   const inOtherOrder =
     !added.length &&
     !unmatched.length &&
-    lines.some(({ sourceEnglish }, index) => sourceEnglish !== sourceLines[index]![1]);
+    lines.some(({ spanishLessonEnglish }, index) => spanishLessonEnglish !== sourceLines[index]![1]);
   return [
     ...added.map(([foreign, english]) => `not translated: ${foreign} | ${english}`),
     ...unmatched.map((english) => `Spanish no longer says: ${english}`),

@@ -1,10 +1,10 @@
 import {
   type DictionarySide,
   dictionaryKeyOf,
+  ignoredLeadingWordPatterns,
   indexInTranslationPair,
   normalizeForDictionary,
   otherDictionarySide,
-  startIgnoredByLookups,
 } from "../../../course/dictionary-normalization.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
 import { removeAccents } from "../../../course/plain-letters.ts";
@@ -52,7 +52,7 @@ export class CourseSentences {
 
   private isWhole(sentence: TranslationPair, text: string, side: DictionarySide): boolean {
     const plain = (text: string) =>
-      normalizeForDictionary[side](text.replace(startIgnoredByLookups[side], ""));
+      normalizeForDictionary[side](text.replace(ignoredLeadingWordPatterns[side], ""));
     return plain(sentence[indexInTranslationPair[side]]) === plain(text);
   }
 

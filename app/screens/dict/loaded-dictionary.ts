@@ -2,11 +2,11 @@ import {
   type DictionarySide,
   dictionaryPartNumber,
   firstFiveLetters,
+  ignoredLeadingWordPatterns,
   indexInTranslationPair,
   leadingArticlePattern,
   normalizeForDictionary,
   replaceSubjectByAnybody,
-  startIgnoredByLookups,
   vulgarityWarningIn,
   withoutHint,
   wordThatDecidesDictionaryPart,
@@ -47,7 +47,7 @@ export class LoadedDictionary {
   /** Returns "el niño" for "el nino". Doesn't change words that exist without an accent, such as "papa" (potato). */
   addMissingAccents(text: string): string {
     const typed = normalizeForDictionary.foreign(text);
-    const word = typed.replace(startIgnoredByLookups.foreign, "");
+    const word = typed.replace(ignoredLeadingWordPatterns.foreign, "");
     if (removeAccents(word) !== word || this.firstEntry([typed, word])) return text;
     const accented = this.differentlyAccented(word).find((form) => this.entry(form, "foreign").length);
     return accented ? typed.slice(0, -word.length) + accented : text;
@@ -66,7 +66,7 @@ export class LoadedDictionary {
       .map((text) => this.entry(text, "english"))
       .find((translations) => translations.length);
     if (known) return known;
-    const word = typed.replace(startIgnoredByLookups.english, "");
+    const word = typed.replace(ignoredLeadingWordPatterns.english, "");
     const translations = word === typed ? [] : this.entry(word, "english");
     // After "to", prefers verbs, and after an article, nouns: "to light" is a verb, "the light" is a noun.
     const kind = typed.startsWith("to ")
@@ -78,7 +78,7 @@ export class LoadedDictionary {
 
   private lookUpForeign(typed: string): readonly string[] {
     const text = this.addMissingAccents(typed);
-    const word = text.replace(startIgnoredByLookups.foreign, "");
+    const word = text.replace(ignoredLeadingWordPatterns.foreign, "");
     return (
       this.firstEntry([text, word]) ??
       this.verbWithPronouns(word) ??

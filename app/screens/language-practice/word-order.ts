@@ -21,7 +21,7 @@ export function withTileAdded(order: WordOrder, tile: number): WordOrder {
   return order.row.includes(tile) ? order : { ...order, row: [...order.row, tile] };
 }
 
-/** Removes a word from the row. If the row was full, removes all words. */
+/** Removes a tapped word from the row. In a full row, a tap on any word means "start again", and removes all. */
 export function withTileTakenBack(order: WordOrder, index: number): WordOrder {
   return { ...order, row: isRowFull(order) ? [] : order.row.filter((_, other) => other !== index) };
 }

@@ -189,9 +189,9 @@ export function rankedGroups(
     return { ...group, rows };
   });
   // If the typed text is the name of a group, such as "conversation", that whole group comes first.
-  const isAsked = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
+  const askedPattern = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
   const relevanceOfGroup = (group: ListedGroup) =>
-    isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(allLessonsOfGroups([group]));
+    askedPattern.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(allLessonsOfGroups([group]));
   return found
     .filter(({ rows }) => rows.length)
     .map((group) => ({ group, relevance: relevanceOfGroup(group) }))

@@ -68,7 +68,7 @@ export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/extraLevel1.jpg": "book headphones",
     "common/extraLevel2.jpg": "book",
     "common/extraLevel3.jpg": "headphones",
-    // Practice that mixes questions from many lessons of a module
+    // Home screen: combined exercises, which ask random questions from many lessons
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",
     // The game that starts a learner's second day

@@ -6,7 +6,7 @@ export interface Sprite {
   svg: string;
   /** Drawn on top of all sprites, such as bubbles and arrows. */
   overlay?: string;
-  /** Drawn in front of its neighbors, like a swimmer with the water around them. */
+  /** Drawn in front of its neighbors. Otherwise they would hide the water around a swimmer. */
   inFront?: boolean;
   left: number;
   right: number;

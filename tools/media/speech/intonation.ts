@@ -13,7 +13,7 @@ const vowel = /[aeiouwjɪʊɛæɑɔʌɜəᵻɐAOYIW]/;
 const lowestVoiceHertz = 70;
 const fadeLength = 6;
 
-/** `pitch` is in hertz. `startOf` returns the index in it at which a phoneme begins. */
+/** `pitch` is a list in hertz, moment by moment. `startOf` returns the index in this list at which a phoneme begins. */
 export function bendPitchAtMarks(
   pitch: Float32Array,
   { symbols, marks }: ParsedPhonemes,

@@ -11,7 +11,7 @@ interface VoiceDefinition {
   size?: number;
   /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
-  /** People of the stories with a similar voice. Whoever talks with them gets another voice than this one. */
+  /** People of the stories who sound similar. Nobody who talks with them gets this voice. */
   soundsLike?: string[];
 }
 

@@ -68,7 +68,7 @@ export const POSE_OBJECTS = {
   chair: ({ child }: Look): PoseObject => ({
     behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
-  // Used in a bus or plane. `currentColor` is the `seatColor` of the place.
+  // Replaces the chair in places with a `seatColor`, such as a bus or a plane. `currentColor` is this color.
   seat: (): PoseObject => ({
     behindPerson:
       rect(-66, -200, 84, 160, "currentColor", 20) +

@@ -45,7 +45,10 @@ export interface Pose {
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
   object?: PoseObjectName;
-  /** How far above the person's feet a door begins. In rooms, doors are in the back wall. */
+  /**
+   * How far above the person's feet a door begins. In rooms, the door is in the wall behind the person, and the floor in
+   * between lifts it in the picture.
+   */
   doorstep?: number;
   touches?: TouchKind;
   pointsAtNeighbor?: boolean;
