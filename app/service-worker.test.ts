@@ -210,6 +210,14 @@ test("cached pages open after 5 seconds without an answer, and after 1 second on
   expect(await opened("/home")).toEqual(["new home", 0]);
 });
 
+test("pages open as without a connection if a proxy can't reach the server", async () => {
+  await open("files").put("/home", new Response("cached home"));
+  server = { "/home": 502, "/block/2/index": 502, "/teach/": 504 };
+  expect(await opened("/home")).toEqual(["cached home", 0]);
+  expect(await opened("/block/2/index")).toEqual(["not on this device", 0]);
+  expect(await opened("/teach/")).toEqual(["needs a connection", 0]);
+});
+
 test("a connection that breaks in the middle of a file delays pages for 5 seconds, and is closed", async () => {
   await open("files").put("/home", new Response("cached home"));
   server = { "/home": "breaks off", "/block/1/sound.mp3": "breaks off" };

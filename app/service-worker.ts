@@ -207,6 +207,7 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   try {
     const hasTimeLimit = needsWhole || connection.isLost;
     const reply = await (hasTimeLimit ? failIfConnectionLost(file, cached !== undefined) : file);
+    if (!cached && isPage && isFromProxyWithoutServer(reply)) return offlinePageFor(address);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
   } catch {
     if (cached) return rangeOf(cached, range);
@@ -216,6 +217,9 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
     return isPage ? offlinePageFor(address) : Response.error();
   }
 }
+
+/** True if a proxy replied because it can't reach the server, for example while the server restarts. */
+const isFromProxyWithoutServer = ({ status }: Response) => status === 502 || status === 504;
 
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
