@@ -1,5 +1,5 @@
 import { courseLanguage } from "../course/config.ts";
-import { findLessonByKey } from "../course/lessons.ts";
+import { findLessonWithKey } from "../course/lessons.ts";
 import { lessonGroups, type ModuleKey, modules, valuesByModule } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
 
@@ -30,6 +30,6 @@ export function htmlFileOfPlace(place: Place): string {
   const { module, lesson } = place;
   // Lessons about the endings of a tense share an HTML page of their own. All other lessons use the page of their
   // module.
-  const teachesEndings = findLessonByKey(`${module}${lesson}`)?.group === "Endings";
+  const teachesEndings = findLessonWithKey(`${module}${lesson}`)?.group === "Endings";
   return htmlPageFile(teachesEndings ? "verb-endings" : module);
 }

@@ -14,7 +14,8 @@ export const courseLanguageBasics = languageBasics[courseLanguage];
 
 export const courseLanguageCode = courseLanguageBasics.code;
 
-export const searchIdPrefix = courseLanguageBasics.langShort.toLowerCase();
+/** "sp" for Spanish. With it begin the names of search lists, and ids on the search screen. */
+export const courseLanguageAbbreviation = courseLanguageBasics.langShort.toLowerCase();
 
 /**
  * Start of the course's addresses: "/Spanish/". The language is in it, so that courses in several languages can share a

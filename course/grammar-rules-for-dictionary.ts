@@ -1,5 +1,5 @@
 import { courseLanguage } from "./config.ts";
-import { englishOfVerbWithPronouns } from "./spanish/attached-pronouns.ts";
+import { englishOfVerbWithPronouns } from "./spanish/attached-pronoun-translation.ts";
 import { possibleBaseForms } from "./spanish/noun-forms.ts";
 import { translateSentence } from "./spanish/sentence-translator/sentence-translator.ts";
 import { infinitivePattern } from "./spanish/sentence-translator/word-kinds.ts";

@@ -11,7 +11,7 @@
 //   foreign: "Ana <strong>come</strong> una manzana.", english: "Ana <em>eats</em> an apple.",
 //   picture: "/block/9/images/pic1.jpg", fast: "/block/9/sounds/sound1.mp3", slow: "/block/9/sounds/sound2.mp3"
 
-import { searchIdPrefix } from "./config.ts";
+import { courseLanguageAbbreviation } from "./config.ts";
 import type { DictionarySide } from "./dictionary-normalization.ts";
 import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
@@ -273,7 +273,7 @@ export type SearchListKind =
   "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
 /** List names begin with the language: "spVocabRed". */
-export const searchListName = (list: SearchListKind): string => searchIdPrefix + list;
+export const searchListName = (list: SearchListKind): string => courseLanguageAbbreviation + list;
 
 /**
  * Further search keywords, at `search/scripts/<language>/keywords.json`. Phrases are separated by commas:

@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { languageNames } from "./language-basics.ts";
-import { lessonOfKey, lessons } from "./lessons.ts";
+import { lessons, lessonWithKey } from "./lessons.ts";
 import { travelStoryRowTitle } from "./map/course-map-format.ts";
 import { courseMaps } from "./map/current-map.ts";
 import { type CourseMapRow, exercisePageCaption, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
@@ -16,7 +16,7 @@ import {
 describe("the course map", () => {
   it("knows which lessons lack exercises and which are nothing else", () => {
     expect(
-      parseLessonKeys("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonOfKey(key).parts),
+      parseLessonKeys("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonWithKey(key).parts),
     ).toEqual(["noQuiz", "quizOnly", "both", "noQuiz", "noQuiz", "noQuiz"]);
   });
 
@@ -32,7 +32,7 @@ describe("the course map", () => {
 
   it("names lessons in a path so that they can be told apart", () => {
     const captions = parseLessonKeys("verb10 verb118 verb135 verb145 verb149 verb176 verb178 verb195 verb50")
-      .map(lessonOfKey)
+      .map(lessonWithKey)
       .map((lesson) => menus.captionWithVerb(lesson).join(" / "));
     expect(captions).toEqual([
       "Ir / Present",

@@ -88,13 +88,13 @@ export const lessons: readonly Lesson[] = Object.values(lessonsOfGroups).flat();
 
 const byKey = new Map(lessons.map((lesson) => [lesson.key, lesson]));
 
-export function lessonOfKey(key: LessonKey): Lesson {
+export function lessonWithKey(key: LessonKey): Lesson {
   const lesson = byKey.get(key);
   if (!lesson) throw new Error(`There is no lesson ${key}.`);
   return lesson;
 }
 
-export function findLessonByKey(key: string): Lesson | undefined {
+export function findLessonWithKey(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
 

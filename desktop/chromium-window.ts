@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Readable, Writable } from "node:stream";
-import type { WindowCommand } from "../app/platform/app-window.ts";
+import type { WindowCommand } from "../app/platform/window-commands.ts";
 import { DevTools, type DevToolsMessage } from "./devtools-connection.ts";
 import { findChromiumOrThrow } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";

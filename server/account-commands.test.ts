@@ -9,7 +9,7 @@ import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
 import { findOrCreateFirstAccount } from "./first-account.ts";
 import { matchesHash } from "./secret-hashes.ts";
-import { deleteUnsentMailOf, readUnsentMail, storeUnsentMail } from "./unsent-mail.ts";
+import { deleteUnsentMailOf, readUnsentMail, storeMailAsTextFile } from "./unsent-mail.ts";
 
 let folder: string;
 let database: Database;
@@ -150,9 +150,9 @@ test("a device restores progress that a backup lacks, but changes no new account
 
 test("removing an account deletes its unsent mail, and no other mail", async () => {
   const mail = { subject: "Hello", text: "To: tom@example.org" };
-  storeUnsentMail(folder, { ...mail, to: "Tom@example.org" });
-  storeUnsentMail(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
-  storeUnsentMail(folder, { ...mail, to: "tom@example.org.uk" });
+  storeMailAsTextFile(folder, { ...mail, to: "Tom@example.org" });
+  storeMailAsTextFile(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
+  storeMailAsTextFile(folder, { ...mail, to: "tom@example.org.uk" });
   deleteUnsentMailOf(folder, ["tom@example.org", "tom.stone@example.org"]);
   expect((await readUnsentMail(folder)).map((text) => text.split("\n")[0])).toEqual([
     "To: tom@example.org.uk",
@@ -164,7 +164,7 @@ test("the outbox deletes its oldest mail when it is full", async () => {
   mkdirSync(outbox);
   for (let number = 0; number < 2000; number++)
     writeFileSync(join(outbox, `2027-01-01-${number + 1000}.txt`), "");
-  storeUnsentMail(folder, { to: "ana@example.org", subject: "Code", text: "K7" });
+  storeMailAsTextFile(folder, { to: "ana@example.org", subject: "Code", text: "K7" });
   const left = readdirSync(outbox).sort();
   expect([left.length, left[0]]).toEqual([2000, "2027-01-01-1001.txt"]);
   expect((await readUnsentMail(folder))[0]).toContain("K7");

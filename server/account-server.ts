@@ -6,7 +6,7 @@ import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
-import { watchForDatabaseMisuse } from "./database-misuse.ts";
+import { guardDatabaseFile } from "./database-file-guard.ts";
 import { serveDevelopmentTools } from "./development-tools-page.ts";
 import { sendError } from "./error-responses.ts";
 import { acceptOnlyForms } from "./form-parser.ts";
@@ -47,10 +47,10 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
   server.setErrorHandler(sendError);
   acceptOnlyForms(server);
   const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
-  const endWatch = watchForDatabaseMisuse(database, settings.dataDir);
+  const endGuard = guardDatabaseFile(database, settings.dataDir);
   server.addHook("onClose", async () => {
     closeDatabase(database);
-    endWatch();
+    endGuard();
   });
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopmentTools(server, settings.dataDir);

@@ -13,7 +13,7 @@ import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { backUpDatabase, backupPathSafeFromUpdates } from "./backup.ts";
 import { closeDatabase, databaseFile, openDatabase, readIdOfDatabase } from "./database.ts";
-import { watchForDatabaseMisuse } from "./database-misuse.ts";
+import { guardDatabaseFile } from "./database-file-guard.ts";
 import { errorAdvice } from "./operator-errors.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
@@ -69,7 +69,7 @@ test("a restored backup gets a new database id, and a running server notices the
   backUpDatabase(folder, file);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  const endWatch = watchForDatabaseMisuse(database, folder);
+  const endGuard = guardDatabaseFile(database, folder);
   send(ana, "1|1|a");
   expect(kill).not.toHaveBeenCalled();
   rmSync(databaseFile(folder));
@@ -79,7 +79,7 @@ test("a restored backup gets a new database id, and a running server notices the
   expect(kill.mock.calls).toEqual(Array(2).fill([process.pid, "SIGKILL"]));
   expect(log.mock.lastCall!.join()).toContain("was replaced");
   vi.restoreAllMocks();
-  endWatch();
+  endGuard();
 
   const [first, second] = ["first", "second"].map((name) => {
     copyFileSync(file, databaseFile(newFolder(name)));
@@ -96,13 +96,13 @@ test("a server can start while a command is reading the new database", async () 
   command.prepare("SELECT * FROM account").all();
   const database = openDatabase(folder, 10);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
-  const endWatch = watchForDatabaseMisuse(database, folder);
+  const endGuard = guardDatabaseFile(database, folder);
   command.exec("COMMIT");
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
   await new Accounts(database).add({ email: "ana@example.org", name: "Ana", password: "hola" });
   expect(kill).not.toHaveBeenCalled();
   vi.restoreAllMocks();
-  endWatch();
+  endGuard();
 });
 
 test("a damaged database is reported, and can't be backed up", async () => {
@@ -115,7 +115,7 @@ test("a damaged database is reported, and can't be backed up", async () => {
   writeFileSync(databaseFile(folder), bytes);
 
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  watchForDatabaseMisuse(openDatabase(folder), folder)();
+  guardDatabaseFile(openDatabase(folder), folder)();
   expect(log.mock.calls).toEqual([[expect.stringContaining("accounts.db is damaged")]]);
   log.mockRestore();
   const file = join(root, "damaged.db");

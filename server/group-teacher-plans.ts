@@ -10,7 +10,7 @@ import {
   parseTeacherPlan,
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
-import { plainText } from "../app/ui/course-text.tsx";
+import { plainText } from "../app/ui/formatted-text.tsx";
 import { courseLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";

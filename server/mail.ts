@@ -1,6 +1,6 @@
 import { createTransport } from "nodemailer";
 import type { Settings } from "./settings.ts";
-import { storeUnsentMail } from "./unsent-mail.ts";
+import { storeMailAsTextFile } from "./unsent-mail.ts";
 
 export interface Mail {
   to: string;
@@ -13,10 +13,10 @@ export interface Mail {
 export type SendMail = (mail: Mail) => Promise<void>;
 
 export function createMailer({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {
-  if (!smtpUrl) return async (mail) => storeUnsentMail(dataDir, mail);
+  if (!smtpUrl) return async (mail) => storeMailAsTextFile(dataDir, mail);
   const transport = createTransport(smtpUrl, { from: mailFrom });
   return async (mail) => {
     if (mail.to) await transport.sendMail(mail);
-    else storeUnsentMail(dataDir, mail);
+    else storeMailAsTextFile(dataDir, mail);
   };
 }

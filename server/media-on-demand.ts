@@ -2,7 +2,7 @@ import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { placeFromPath } from "../app/screen-addresses.ts";
-import { lessonOfKey } from "../course/lessons.ts";
+import { lessonWithKey } from "../course/lessons.ts";
 import { courseMap } from "../course/map/current-map.ts";
 import { lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
@@ -79,7 +79,7 @@ export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: bo
 async function firstRecordings(): Promise<MediaRecipe[]> {
   const common = soundsOf(commonMedia);
   const lessons = await Promise.all(
-    lessonsOfPath(courseMap.learningPath).slice(0, firstLessons).map(lessonOfKey).map(lessonSounds),
+    lessonsOfPath(courseMap.learningPath).slice(0, firstLessons).map(lessonWithKey).map(lessonSounds),
   );
   return [
     ...common.filter(({ kind }) => kind === "effect"),

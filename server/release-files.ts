@@ -3,10 +3,10 @@ import { join } from "node:path";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { buildFeatures } from "../app/config.ts";
 import { courseBasePath } from "../course/config.ts";
-import { serveTextFiles } from "./in-memory-files.ts";
 import { sendNotFound } from "./not-found.ts";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkOf } from "./rate-limits.ts";
+import { serveTextFiles } from "./release-text-files.ts";
 import { contentHashesFile } from "./server-only-file-names.ts";
 import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } from "./static-files.ts";
 

@@ -6,7 +6,7 @@ import {
   parseTeacherPlan,
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
-import { plainText } from "../app/ui/course-text.tsx";
+import { plainText } from "../app/ui/formatted-text.tsx";
 import { courseLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";

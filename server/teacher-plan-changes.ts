@@ -5,8 +5,8 @@ import {
   type TeacherPlan,
   type TeacherPlanEntry,
 } from "../app/progress/teacher-plan.ts";
-import { plainText } from "../app/ui/course-text.tsx";
-import { findLessonByKey } from "../course/lessons.ts";
+import { plainText } from "../app/ui/formatted-text.tsx";
+import { findLessonWithKey } from "../course/lessons.ts";
 
 export interface ChangedPlan {
   plan: TeacherPlan;
@@ -91,7 +91,7 @@ export function applyPlanForm(
       return { plan: withEntries(entries.with(index, to)), scrollIndex: index, changed };
     }
     case "lessons": {
-      const lessons = form.getAll("lesson").flatMap((key) => findLessonByKey(key) ?? []);
+      const lessons = form.getAll("lesson").flatMap((key) => findLessonWithKey(key) ?? []);
       return lessons.length > 0
         ? add(...lessons.map((lesson) => ({ kind: "lesson", lesson }) as const))
         : "Choose at least one lesson.";

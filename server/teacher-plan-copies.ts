@@ -7,7 +7,7 @@
 // If the teacher adds lesson 2 at the end of Ana's copy, Tom's becomes "Read more, Tom", lesson 1, lesson 2.
 
 import { formatPlanEntry, type TeacherPlan, type TeacherPlanEntry } from "../app/progress/teacher-plan.ts";
-import { plainText } from "../app/ui/course-text.tsx";
+import { plainText } from "../app/ui/formatted-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import { sanitizePlanText } from "./teacher-plan-changes.ts";

@@ -1,5 +1,5 @@
 import { formatPlanEntry, type TeacherPlan, type TeacherPlanEntry } from "../app/progress/teacher-plan.ts";
-import { plainText } from "../app/ui/course-text.tsx";
+import { plainText } from "../app/ui/formatted-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import type { Lesson } from "../course/lessons.ts";
 import {

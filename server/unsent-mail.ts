@@ -6,7 +6,7 @@ import type { Mail } from "./mail.ts";
 /** If there are more, the oldest are deleted. Messages can be sent without a login, and could fill the disk. */
 const maxMails = 2000;
 
-export function storeUnsentMail(dataDir: string, { to, subject, text, replyTo }: Mail): void {
+export function storeMailAsTextFile(dataDir: string, { to, subject, text, replyTo }: Mail): void {
   const name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`;
   const folder = join(dataDir, "outbox");
   mkdirSync(folder, { recursive: true });

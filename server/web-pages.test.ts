@@ -6,7 +6,7 @@ import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
-import { teacherPlanFromText } from "../app/screens/home/teacher-plan-parts.ts";
+import { teacherPlanMenuFromText } from "../app/screens/home/teacher-plan-menu.ts";
 import { lessons } from "../course/lessons.ts";
 import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { createAccountServer } from "./account-server.ts";
@@ -95,7 +95,7 @@ test("the member's app can read the plan that an administrator has made", async 
   await send({ do: "rename", text: "Spring" });
 
   const planOf = (name: string) => {
-    const plan = teacherPlanFromText(
+    const plan = teacherPlanMenuFromText(
       accounts.record(people[name]!, "Spanish")[positionInRecord("teacherPlan")]!,
     );
     const parts = plan?.parts.map((part) =>

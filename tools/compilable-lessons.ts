@@ -4,7 +4,7 @@
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { courseLanguage } from "../course/config.ts";
-import { findLessonByKey } from "../course/lessons.ts";
+import { findLessonWithKey } from "../course/lessons.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
@@ -73,7 +73,7 @@ function sourceNumbers(kind: SourceKind): number[] {
 export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)
-    : number === 0 || findLessonByKey(`${kind}${number}`) !== undefined;
+    : number === 0 || findLessonWithKey(`${kind}${number}`) !== undefined;
 
 function lessonsMadeFromOthers(module: ModuleKey): number[] {
   const sourceLessons: [string | number, number[]][] =

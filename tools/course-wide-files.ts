@@ -26,7 +26,7 @@ import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { courseLanguageHasLessons, lessonNumbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
-import { compileDictionaryMaterial, type DictionaryMaterial } from "./compile/dictionary-material.ts";
+import { type DictionaryMaterial, dictionaryMaterialOf } from "./compile/dictionary-material.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileSearchKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
@@ -106,7 +106,7 @@ export async function collectDictionaryMaterial(): Promise<DictionaryMaterial> {
   return cachedBySources(
     "dictionary material",
     [...contents, ...stories.filter((story) => story !== null)],
-    () => compileDictionaryMaterial(contents, texts.flat()),
+    () => dictionaryMaterialOf(contents, texts.flat()),
   );
 }
 

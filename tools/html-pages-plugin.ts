@@ -4,7 +4,7 @@
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { htmlPageFile, lessonPageTitles, screenTitles } from "../app/html-pages.ts";
-import { pageBackgroundColor } from "./theme-colors.ts";
+import { pageBackgroundColor } from "./colors-from-css.ts";
 
 /**
  * What only the pages of lessons have. They load the lesson's content at the same time as the player's code, and make

@@ -1,6 +1,7 @@
 import { setImmediate } from "node:timers/promises";
 import type { LessonContentByModule, MediaHashes } from "../course/lesson-content.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { borrowedSentencesOf } from "./borrowed-sentence-compiler.ts";
 import { compilableLessons, courseLanguageHasLessons } from "./compilable-lessons.ts";
 import {
   RealWordsCloseToAnswers,
@@ -15,7 +16,6 @@ import { mediaHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
-import { borrowedSentencesOf } from "./sentences-borrowed-from-other-lessons.ts";
 import { mediaOfAllStories, storyMediaRecipe } from "./stories.ts";
 import { translatedLessonContents } from "./translate/translated-lesson-contents.ts";
 

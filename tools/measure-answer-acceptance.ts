@@ -12,7 +12,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { answerCells, createAnswerBlanks } from "../app/exercise/answer-blanks.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
-import { plainText } from "../app/ui/course-text.tsx";
+import { plainText } from "../app/ui/formatted-text.tsx";
 import { type TypedQuestion, typedQuestionsOfLesson } from "./check/typed-questions.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
 

@@ -31,8 +31,8 @@ import {
 import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { fileEndingsByCompression, isTextFile } from "../server/in-memory-files.ts";
 import { mediaFolderInRelease } from "../server/release-files.ts";
+import { fileEndingsByCompression, isTextFile } from "../server/release-text-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/server-only-file-names.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
 import { courseWideFileCompilers } from "./course-wide-files.ts";

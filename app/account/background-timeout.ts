@@ -25,7 +25,7 @@ interface BackgroundHandlers {
   onReturn?(): void;
 }
 
-export function watchTimeInBackground(
+export function enforceBackgroundTimeout(
   platform: Platform,
   { returnToLogin, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
 ): void {

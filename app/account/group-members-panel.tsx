@@ -1,7 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
@@ -143,7 +143,7 @@ function SectionTable({ section: { title, exercises, rows } }: { section: Module
         {rows.map(({ lesson, title, isTaken, percentages }) => (
           <tr key={lesson.key} class={isTaken ? "taken" : ""}>
             <th scope="row">
-              <CourseText text={title} />
+              <FormattedText text={title} />
             </th>
             {percentages.map((percentage, column) => (
               <td key={column} class={percentage ? "reached" : ""}>

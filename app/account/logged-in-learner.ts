@@ -5,7 +5,7 @@ import { showOfflineNotice } from "./offline-notice.tsx";
 import { isInOfflineMode, startOfflineUse } from "./offline-state.ts";
 import { createProgressSender, type ProgressSender } from "./progress-sender.ts";
 import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
-import { showPostponedStorageNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
+import { showPostponedStorageFullNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
 /**
@@ -45,7 +45,7 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
   }
   const learner = learnerWithoutSender(platform, account.userEmail);
   const { storedTexts } = learner;
-  showPostponedStorageNotice(platform);
+  showPostponedStorageFullNotice(platform);
   const { place } = platform.navigation;
   const sender = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { storeHiddenSince, watchTimeInBackground } from "./background-timeout.ts";
+import { enforceBackgroundTimeout, storeHiddenSince } from "./background-timeout.ts";
 import { continueSession } from "./logged-in-learner.ts";
 import type { LoginPageKind } from "./login-variants.ts";
 import { createPasswordLogin } from "./password-login.ts";
@@ -165,7 +165,7 @@ test("a login in a hidden tab isn't timed out when the tab is shown", async () =
     p.clock.advance(24 * 60 * 60 * 1000);
   });
   const steps: string[] = [];
-  watchTimeInBackground(platform, {
+  enforceBackgroundTimeout(platform, {
     returnToLogin: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
   });
@@ -179,7 +179,7 @@ test.each([
 ])("when Ana returns to the app after a login of %s in this browser, the app will: %s", (last, step) => {
   const platform = fakePlatform({ screen: "init" });
   const steps: string[] = [];
-  watchTimeInBackground(platform, {
+  enforceBackgroundTimeout(platform, {
     returnToLogin: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
     needsLogin: false,

@@ -6,7 +6,6 @@ import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
 import { type LoginPageKind, type LoginVariant, loginVariants } from "./login-variants.ts";
 import { startOfflineUse } from "./offline-state.ts";
-import { checkPasswordAndLoadRecord } from "./password-check.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import {
   forgetLogin,
@@ -20,6 +19,7 @@ import {
   storedEmailSpelling,
   storeOfflineProfile,
 } from "./remembered-login.ts";
+import { checkPasswordAndLoadRecord } from "./server-password-check.ts";
 import { tooManyTriesText } from "./server-requests.ts";
 import { type Account, beginSession, storeKeyPrefixOf } from "./session.ts";
 import { warnOfFullStorage } from "./storage-full-notice-timing.ts";

@@ -20,7 +20,7 @@ export function warnOfFullStorage(platform: NoticePorts): void {
   if (!isLeaving) scope.after("tell of no room", screenLoadMs, showNotice);
 }
 
-export function showPostponedStorageNotice(platform: NoticePorts): void {
+export function showPostponedStorageFullNotice(platform: NoticePorts): void {
   if (platform.session.get(noticeStateKey) === "untold") warnOfFullStorage(platform);
 }
 

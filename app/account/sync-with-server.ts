@@ -7,7 +7,7 @@ import {
 } from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
 import { leaveOfflineMode } from "./offline-state.ts";
-import { checkPasswordAndLoadRecord } from "./password-check.ts";
+import { checkPasswordAndLoadRecord } from "./server-password-check.ts";
 import { accountInSession } from "./session.ts";
 
 /**

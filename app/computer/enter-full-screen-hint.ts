@@ -1,5 +1,5 @@
 import { buildFeatures } from "../config.ts";
-import { appWindow } from "../platform/app-window.ts";
+import { appWindow } from "../platform/window-commands.ts";
 import "./enter-full-screen-hint.css";
 
 const hintShownKey = "toldOfFullScreen";

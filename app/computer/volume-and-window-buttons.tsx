@@ -1,7 +1,7 @@
 import { buildFeatures } from "../config.ts";
 import { appVolume, setAppVolume } from "../platform/app-volume.ts";
-import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
+import { appWindow } from "../platform/window-commands.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { VolumeSlider } from "../ui/volume-slider.tsx";

@@ -1,7 +1,7 @@
 import { buildFeatures } from "../config.ts";
-import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
 import { createBrowserStore } from "../platform/text-store.ts";
+import { appWindow } from "../platform/window-commands.ts";
 
 const store = createBrowserStore(() => localStorage);
 

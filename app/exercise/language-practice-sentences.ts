@@ -7,7 +7,7 @@ import type {
 import { vocabularyLessonsWithSentences } from "../../course/map/lesson-numbers.ts";
 import { moduleOfCard } from "../../course/modules.ts";
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
-import { plainText } from "../ui/course-text.tsx";
+import { plainText } from "../ui/formatted-text.tsx";
 
 /**
  * Returns how hard a sentence is, judged by its length. Null if it is too short to practice, or has exactly 30 or 56

@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { MatchBoard } from "./match-board.ts";
 import "./match-view.css";
@@ -74,7 +74,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
               {stem}
               {piece !== undefined && (
                 <b id={numbered(ids[look].placed, index)} class={`${classes[look].placed} color${piece}`}>
-                  <CourseText text={board.pieces[piece]!} />
+                  <FormattedText text={board.pieces[piece]!} />
                 </b>
               )}
             </span>
@@ -88,7 +88,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
       {hidden && <HiddenPicture {...hidden} />}
       <div class="match-board">
         <h2 id="puzzleTitle" class="puzzleTitle" lang={courseLanguageCode}>
-          <CourseText text={title} />
+          <FormattedText text={title} />
           {nextInMs && placed.value.size === board.targets.length && (
             <span class="next-board" style={{ animationDuration: `${nextInMs}ms` }} />
           )}
@@ -169,7 +169,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
       onPointerCancel={(event) => end(event.currentTarget)}
     >
       <span id={numbered(ids[look].pieceText, piece)} lang={courseLanguageCode}>
-        <CourseText text={board.pieces[piece]!} />
+        <FormattedText text={board.pieces[piece]!} />
       </span>
     </button>
   );

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../course/config.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { answerMarkIcons, ScreenReaderWrongMark } from "./choice-buttons.tsx";
@@ -64,10 +64,10 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Wor
       <span>
         {foreign && (
           <b lang={courseLanguageCode}>
-            <CourseText text={foreign} />
+            <FormattedText text={foreign} />
           </b>
         )}
-        <CourseText text={english} />
+        <FormattedText text={english} />
       </span>
     </span>
   );

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import "./question.css";
 
 interface QuestionPictureProps {
@@ -14,7 +14,7 @@ export function QuestionPicture({ picture, caption, children }: QuestionPictureP
       <img src={picture} alt="" />
       {caption && (
         <figcaption>
-          <CourseText text={caption} />
+          <FormattedText text={caption} />
         </figcaption>
       )}
       {children}

@@ -1,7 +1,7 @@
 import { courseLanguageCode } from "../../course/config.ts";
 import type { LessonPage } from "../lesson/lesson-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
 
@@ -15,14 +15,14 @@ interface QuestionSentenceProps {
 }
 
 export function QuestionSentence({ page, number, sentence, english, isComplete }: QuestionSentenceProps) {
-  const Text = page.lesson.GenderColoredText ?? CourseText;
+  const Text = page.lesson.GenderColoredText ?? FormattedText;
   const translation = <WithSmallBrackets text={english} />;
   useAnnouncement(
     number,
     <>
       {sentence && (
         <span lang={courseLanguageCode}>
-          <CourseText text={sentence.withGap} />
+          <FormattedText text={sentence.withGap} />
         </span>
       )}{" "}
       {translation}
@@ -33,7 +33,7 @@ export function QuestionSentence({ page, number, sentence, english, isComplete }
       {sentence && (
         <p id="quizSentenceFor" lang={courseLanguageCode}>
           {/* Colors the words by gender only after the answer, because the color would give it away. */}
-          {isComplete ? <Text text={sentence.complete} /> : <CourseText text={sentence.withGap} />}
+          {isComplete ? <Text text={sentence.complete} /> : <FormattedText text={sentence.withGap} />}
         </p>
       )}
       <p id="quizSentenceEng">{sentence ? translation : <span id="englishWrite">{translation}</span>}</p>

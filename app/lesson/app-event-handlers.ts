@@ -1,4 +1,4 @@
-import { watchTimeInBackground } from "../account/background-timeout.ts";
+import { enforceBackgroundTimeout } from "../account/background-timeout.ts";
 import { buildFeatures } from "../config.ts";
 import { addBackButtonHandler } from "../platform/back-button.ts";
 import type { LessonPageState } from "./page-state.ts";
@@ -11,7 +11,7 @@ export function handleAppEvents(page: LessonPageState, returnToLogin: () => void
   const { appEvents, device, sound } = page.platform;
   let wasPlaying = false;
   device.keepDisplayOn(true);
-  watchTimeInBackground(page.platform, {
+  enforceBackgroundTimeout(page.platform, {
     returnToLogin,
     onHidden() {
       const pauses = buildFeatures.pausesInBackground || page.view.value === "exercises";

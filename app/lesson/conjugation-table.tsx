@@ -3,8 +3,8 @@ import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
 import { languageFlag } from "../../course/language-flag.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../course/verb-lesson-settings.ts";
-import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { WithSmallBrackets } from "./sentence-card.tsx";
@@ -62,7 +62,7 @@ export function ConjugationTable({
         </td>
       )}
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLanguageCode}>
-        {cell(<CourseText text={foreign} />)}
+        {cell(<FormattedText text={foreign} />)}
         {explain && verbLessonSettings.sharedVerbFormRows.includes(row) && foreign !== noForm && (
           <SharedVerbFormButton explain={explain} id={copy + sharedVerbFormButtonId(row)} />
         )}

@@ -1,5 +1,5 @@
 import { lessonIntroTips } from "../../course/tips.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import { WelcomeExerciseView } from "./welcome-exercise-view.tsx";
 import "./intro-tips-view.css";
@@ -30,7 +30,7 @@ export function IntroTipsView({ page: { tips, lesson } }: { page: LessonPageStat
         <button type="button" class="tip-card" key={tip} onClick={tips.confirm}>
           <TipPicture tip={tip} />
           <span id="slideText">
-            <CourseText text={lessonIntroTips[tip] ?? ""} />
+            <FormattedText text={lessonIntroTips[tip] ?? ""} />
           </span>
         </button>
       )}

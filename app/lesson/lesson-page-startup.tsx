@@ -6,8 +6,8 @@ import { returnToLogin } from "../account/return-to-login.tsx";
 import { createBrowserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type LessonPlace, lessonContentAddress } from "../screen-addresses.ts";
-import { plainText } from "../ui/course-text.tsx";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
+import { plainText } from "../ui/formatted-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter-guard.ts";
 import { landscapePhoneQuery } from "../ui/landscape-phone-query.ts";
 import { connectionAdvice } from "../ui/load-error.tsx";
@@ -113,8 +113,8 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhilePasswordLoads(platform, () => returnToLogin(platform));
   if (learner) return learner;
-  const { requireLogin } = await import("../account/required-login.tsx");
-  return requireLogin(platform, "lesson");
+  const { logInIfNeeded } = await import("../account/login-if-needed.tsx");
+  return logInIfNeeded(platform, "lesson");
 }
 
 function MissingLesson({ isComing }: { isComing: boolean }) {

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../course/config.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 
 /**
  * Shows a title like "El género (The gender)" in two lines. Non-breaking spaces keep a dash on the line of the word
@@ -14,11 +14,11 @@ export function LessonTitle({ text }: { text: string }) {
     <>
       <span class="title-foreign" lang={english && courseLanguageCode}>
         {verb && <span lang={courseLanguageCode}>{verb}</span>}
-        <CourseText text={rest} />
+        <FormattedText text={rest} />
       </span>
       {english && (
         <span class="title-english">
-          <CourseText text={english} />
+          <FormattedText text={english} />
         </span>
       )}
     </>

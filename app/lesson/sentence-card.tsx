@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
-import { CourseText, plainText } from "../ui/course-text.tsx";
+import { FormattedText, plainText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
@@ -166,7 +166,7 @@ export function SlowButton({ number, say }: SlowButtonProps) {
 
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = visibleLanguages(page);
-  const Text = page.lesson.GenderColoredText ?? CourseText;
+  const Text = page.lesson.GenderColoredText ?? FormattedText;
   useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
   if (shown === "none") return <p class="disSentence disText">-Text Disabled-</p>;
   return (
@@ -200,16 +200,16 @@ export const withDimmedPronoun = (foreign: string) => foreign.replace(/\([^)]*\)
 
 /** If a text ends with a remark in brackets, shows everything in brackets smaller. */
 export function WithSmallBrackets({ text }: { text: string }) {
-  if (!text.endsWith(")")) return <CourseText text={text} />;
+  if (!text.endsWith(")")) return <FormattedText text={text} />;
   return (
     <>
       {text.split(/(\([^)]*\))/).map((part, index) =>
         index % 2 ? (
           <small key={part}>
-            <CourseText text={part} />
+            <FormattedText text={part} />
           </small>
         ) : (
-          <CourseText key={part} text={part} />
+          <FormattedText key={part} text={part} />
         ),
       )}
     </>

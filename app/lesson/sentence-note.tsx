@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { LessonPage } from "./lesson-definition.ts";
 import "./sentence-note.css";
@@ -30,7 +30,7 @@ export function SentenceNote({
       </strong>
       {isOpen && (
         <span>
-          <CourseText text={note} />
+          <FormattedText text={note} />
         </span>
       )}
     </button>

@@ -1,6 +1,6 @@
 import { modules } from "../../course/modules.ts";
 import { mediaAddress } from "../platform/file-loader.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
@@ -34,7 +34,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
           <p id="extraNote">
             <b>IMPORTANT NOTE:</b>
             <br />
-            <CourseText text={lesson.extraNote} />
+            <FormattedText text={lesson.extraNote} />
           </p>
         )}
         {CoverExtra && <CoverExtra />}

@@ -2,7 +2,7 @@ import { isInOfflineMode } from "../account/offline-state.ts";
 import { buildFeatures } from "../config.ts";
 import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
-import { plainText } from "../ui/course-text.tsx";
+import { plainText } from "../ui/formatted-text.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";

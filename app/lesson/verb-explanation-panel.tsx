@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import type { VerbExplanationTopic } from "./use-verb-explanation.tsx";
 import { verbKindExplanation, verbStemExplanation } from "./verb-explanations.ts";
@@ -30,7 +30,7 @@ export function VerbExplanationPanel({ topic, icon, onClose }: VerbExplanationPa
       <ul id="menuVerbContent">
         {lines.map((line) => (
           <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>
-            <CourseText text={line.replace(/^E\.g\. /, "")} />
+            <FormattedText text={line.replace(/^E\.g\. /, "")} />
           </li>
         ))}
       </ul>

@@ -1,5 +1,5 @@
 import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { YourTurnIcon } from "./sentence-card.tsx";
 import type { WelcomeExercise } from "./welcome-exercise.ts";
@@ -26,17 +26,17 @@ export function WelcomeExerciseView({ exercise }: { exercise: WelcomeExercise })
               disabled={choice !== word && (hasChosenWrong.value || phase === "known")}
               onClick={() => exercise.choose(choice)}
             >
-              <CourseText text={choice.foreign} />
+              <FormattedText text={choice.foreign} />
             </button>
           ))}
         </div>
       ) : (
         <p class="word">
           <strong lang={courseLanguageCode}>
-            <CourseText text={word.foreign} />
+            <FormattedText text={word.foreign} />
           </strong>
           <span>
-            <CourseText text={word.english} />
+            <FormattedText text={word.english} />
           </span>
           {phase === "say" && <YourTurnIcon />}
         </p>
@@ -49,7 +49,7 @@ export function WelcomeExerciseView({ exercise }: { exercise: WelcomeExercise })
 }
 
 function Instruction({ exercise: { phase, word, hasChosenWrong } }: { exercise: WelcomeExercise }) {
-  const english = <CourseText text={word.english} />;
+  const english = <FormattedText text={word.english} />;
   switch (phase.value) {
     case "say":
       return <>Your turn: say it!</>;

@@ -1,7 +1,7 @@
 // Parses and formats a teacher's plan: a title, then lessons, notes, links and section titles.
 // "Summer|!w12|%Read this first" has a lesson and a note.
 
-import { findLessonByKey, type Lesson } from "../../course/lessons.ts";
+import { findLessonWithKey, type Lesson } from "../../course/lessons.ts";
 import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
 
 /**
@@ -27,7 +27,7 @@ function parseEntry(entry: string): TeacherPlanEntry[] {
   const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
   const module = moduleOfStoredLetter(letter, "planLetter");
   if (module) {
-    const lesson = findLessonByKey(`${module}${Number(number)}`);
+    const lesson = findLessonWithKey(`${module}${Number(number)}`);
     return lesson ? [{ kind: "lesson", lesson }] : [];
   }
   if (entry.startsWith(signs.note)) return [{ kind: "note", text: entry.slice(1) }];

@@ -15,7 +15,7 @@ import { LanguagePracticeScreen } from "./language-practice/language-practice-sc
 import { ReadingPractice } from "./language-practice/reading/reading-practice.ts";
 import { ProgressScreen } from "./progress/progress-screen.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
-import { SecondaryScreenContext } from "./secondary-screen.tsx";
+import { SecondaryScreenContext } from "./secondary-screen-startup.tsx";
 
 const items = ["Uno", "Dos"].map((word) => itemForTests(`Tengo <strong>${word}</strong> gatos.`, word));
 const steps = [0, 1, 2].map((item) => ({ item, fast: `${item}.mp3` }));

@@ -4,7 +4,7 @@ import { Background } from "../ui/background.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
-import type { SecondaryScreenContext } from "./secondary-screen.tsx";
+import type { SecondaryScreenContext } from "./secondary-screen-startup.tsx";
 import "./secondary-screen-layout.css";
 
 interface LayoutProps {

@@ -1,5 +1,5 @@
 import type { MicrophoneError } from "../platform/microphone.ts";
-import { CourseText } from "../ui/course-text.tsx";
+import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder-controls.css";
@@ -39,13 +39,13 @@ export function VoiceRecorderControls(props: RecorderProps) {
     props;
   // Screen readers announce the status text only while no voice is played or recorded.
   const isQuiet = !learnerLight && !isNativePlaying;
-  useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
+  useAnnouncement(isQuiet && status, isQuiet && status && <FormattedText text={status} />);
   return (
     <section class="recorder" aria-label="Record and compare">
       <div class={isRecordingError ? "lights fault" : "lights"}>
         <Light id="gLight1" name="You" color={learnerLight} />
         <p id="recordText">
-          <CourseText text={status} />
+          <FormattedText text={status} />
         </p>
         <Light id="gLight2" name="Native" color={isNativePlaying ? "green" : ""} />
       </div>

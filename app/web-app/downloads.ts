@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
-import { findLessonByKey, type LessonKey } from "../../course/lessons.ts";
+import { findLessonWithKey, type LessonKey } from "../../course/lessons.ts";
 import { isInOfflineMode } from "../account/offline-state.ts";
 import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -58,7 +58,7 @@ export class Downloads {
     if (target)
       await this.download(
         target,
-        left.flatMap((key) => findLessonByKey(key)?.key ?? []),
+        left.flatMap((key) => findLessonWithKey(key)?.key ?? []),
         // Stops when the download is no longer stored as unfinished, because another window has finished or stopped
         // it.
         () => store.get(unfinishedKey) !== null,

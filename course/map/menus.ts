@@ -4,7 +4,7 @@ import {
   type Lesson,
   type LessonCaption,
   type LessonKey,
-  lessonOfKey,
+  lessonWithKey,
 } from "../lessons.ts";
 import { travelStoryRowTitle } from "./course-map-format.ts";
 import { courseMap } from "./current-map.ts";
@@ -30,7 +30,7 @@ const pairedExercisePages = courseMap.pairedExercisePages.map(parseLessonKeys);
 function rowsOf(module: Lesson["module"], rows: readonly CourseMapRow[]): MenuRow[] {
   return rows.map(({ title, subtitle, from, captions }) => {
     const items = captions.map((caption, index) => ({
-      lesson: lessonOfKey(`${module}${from + index}`),
+      lesson: lessonWithKey(`${module}${from + index}`),
       caption,
     }));
     const exercises = pairedExercisePages.find((pair) =>
@@ -54,7 +54,7 @@ export const moreExamplesMenu = rowsOf("verb", courseMap.moreExamples);
 const byInfinitive = courseMap.individual.verbs
   .map(([infinitive], index) => ({
     infinitive,
-    lesson: lessonOfKey(`verb${courseMap.individual.from + index}`),
+    lesson: lessonWithKey(`verb${courseMap.individual.from + index}`),
   }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLanguageCode));
 
@@ -66,7 +66,7 @@ export const verbsByInfinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive,
 }));
 
 function pathRow({ title, lessons, exercises, isTravelStory }: PathRow): MenuRow {
-  const items = lessons.map(lessonOfKey).map((lesson) => ({ lesson, caption: captionWithVerb(lesson) }));
+  const items = lessons.map(lessonWithKey).map((lesson) => ({ lesson, caption: captionWithVerb(lesson) }));
   return { title, items, ...(exercises && { exercises }), ...(isTravelStory && { isTravelStory }) };
 }
 
@@ -84,7 +84,7 @@ const withSmallLetters = (title: string) =>
  * topic: "Exercises, Possessive pronouns".
  */
 export function standaloneCaption(key: LessonKey): LessonCaption {
-  const lesson = lessonOfKey(key);
+  const lesson = lessonWithKey(key);
   if (lesson.parts === "quizOnly") return ["Exercises", withSmallLetters(lesson.row)];
   const [first, second] = captionWithVerb(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];

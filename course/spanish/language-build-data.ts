@@ -8,7 +8,7 @@ import { individualVerbs } from "../map/verb-menu-rows.ts";
 import { expressVerbLessons } from "../verb/express-verb-lessons.ts";
 import { individualVerbLessons } from "../verb/individual-verb-lessons.ts";
 import { keyVerbLessons } from "../verb/key-verb-lessons.ts";
-import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
+import { englishOfVerbWithPronouns } from "./attached-pronoun-translation.ts";
 import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
 import { extraDictionaryWords, properNames } from "./extra-dictionary-words.ts";

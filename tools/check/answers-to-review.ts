@@ -8,7 +8,7 @@ import {
 import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
 import { verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
-import { plainText } from "../../app/ui/course-text.tsx";
+import { plainText } from "../../app/ui/formatted-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
@@ -16,7 +16,7 @@ import { isVerbSynonymInLesson } from "../../course/verb/verb-synonyms.ts";
 import { otherAcceptedForms, sentenceOutlineOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { englishVerbOfSentence } from "../compile/verb-lesson.ts";
 import { type TypedQuestion, typedQuestionsOfLesson } from "./typed-questions.ts";
-import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
+import { areFormsOfSameWord, courseWordsByMeaning, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
  * Lists synonyms that questions refuse, and on which no author has decided yet. If another question with the same
@@ -79,7 +79,7 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
     .map((other) => (article ? other.answer.toLowerCase() : other.word))
     .filter(
       (word) =>
-        !isSameWord(word, answer) &&
+        !areFormsOfSameWord(word, answer) &&
         !areNotSynonyms(answer, word) &&
         isRefused(judgeTypedAnswer(question, word, rules)),
     );
@@ -101,7 +101,8 @@ function refusedVerbSynonyms(
   const { lesson, item: cardItem } = item!.card!;
   const combinedPracticeRules = verbSpellingRules("gathered", withSynonymVerbs(item!));
   return wordsByMeaning.taughtFor(englishVerbOfSentence(lesson, cardItem / 2)).filter((verb) => {
-    if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
+    if (!/^\S+[aeií]r(?:se)?$/.test(verb) || areFormsOfSameWord(verb, own) || areNotSynonyms(own, verb))
+      return false;
     if (!question.sentence?.complete.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(outline, item!, [verb]).fits?.at(-1);
     return form !== undefined && isRefused(judgeTypedAnswer(question, form, combinedPracticeRules));

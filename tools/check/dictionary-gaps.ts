@@ -1,9 +1,9 @@
 import { courseLanguageBasics } from "../../course/config.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
+import { lessonSentences } from "../borrowed-sentence-compiler.ts";
 import type { SourceKind } from "../compilable-lessons.ts";
 import { wordsIn } from "../compile/dictionary-material.ts";
 import { collectDictionaryMaterial } from "../course-wide-files.ts";
-import { lessonSentences } from "../sentences-borrowed-from-other-lessons.ts";
 import { spanishStoryTexts } from "../stories.ts";
 import { Faults } from "./faults.ts";
 

@@ -2,7 +2,7 @@
 
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { itemsOfLesson } from "../../course/lesson-content.ts";
-import { findLessonByKey, type LessonKey } from "../../course/lessons.ts";
+import { findLessonWithKey, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
@@ -46,7 +46,7 @@ export async function wordsKnownBefore(module: ModuleKey, number: number): Promi
   const index = pathLessons.indexOf(`${module}${number}`);
   const before = index < 0 ? pathLessons : pathLessons.slice(0, index);
   for (const key of new Set(before)) {
-    const { module: of, number: at } = findLessonByKey(key)!;
+    const { module: of, number: at } = findLessonWithKey(key)!;
     for (const text of await spokenTexts(of, at)) known.add(text);
   }
   return known;

@@ -4,6 +4,7 @@
 import type { BilingualText } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
+import { compileBorrowedSentence, lessonSentences } from "../borrowed-sentence-compiler.ts";
 import { lessonNumbersWithSource } from "../compilable-lessons.ts";
 import {
   markedWordPairsInSection,
@@ -14,7 +15,6 @@ import {
 } from "../compile/borrowed-sentence-markup.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { compileBorrowedSentence, lessonSentences } from "../sentences-borrowed-from-other-lessons.ts";
 import { grammarExamples } from "./grammar-lesson.ts";
 import { wordsKnownBefore } from "./new-words.ts";
 

@@ -1,5 +1,5 @@
 import { normalizeAnswer } from "../../app/exercise/spelling.ts";
-import { plainText } from "../../app/ui/course-text.tsx";
+import { plainText } from "../../app/ui/formatted-text.tsx";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
@@ -41,7 +41,7 @@ async function compileWordsByMeaning(): Promise<WordsByMeaning> {
       ...new Set(meaningsOf(english).flatMap((meaning) => [...(byEnglish.get(meaning) ?? [])])),
     ],
     isAcceptedElsewhere: (answer, word) =>
-      (acceptedAnswers.get(normalizeAnswer(answer)) ?? []).some((one) => isSameWord(one, word)),
+      (acceptedAnswers.get(normalizeAnswer(answer)) ?? []).some((one) => areFormsOfSameWord(one, word)),
   };
 }
 
@@ -66,7 +66,7 @@ const meaningsOf = (english: string) =>
 const littleWords = new Set(["el", "la", "los", "las", "de", "del", "a", "al"]);
 
 /** Returns true for "próximo" and "próxima", and for "antes" and "antes de". */
-export function isSameWord(one: string, other: string): boolean {
+export function areFormsOfSameWord(one: string, other: string): boolean {
   const [first, second] = [one, other].map((text) => {
     const words = text.toLowerCase().split(" ");
     const mainWords = words.filter((word) => !littleWords.has(word));

@@ -1,5 +1,5 @@
 import { askedVerbForm } from "../../app/players/verb/gap-questions.ts";
-import { plainText } from "../../app/ui/course-text.tsx";
+import { plainText } from "../../app/ui/formatted-text.tsx";
 import type { BilingualText, ExerciseItem } from "../../course/lesson-content.ts";
 import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";

@@ -1,7 +1,7 @@
 import { defaultColorOfLesson } from "../../course/lesson-color.ts";
 import type { ConvoItem, ConvoLessonContent, SpeakerFace } from "../../course/lesson-content.ts";
 import type { Conversation, ConversationLine, PictureFigure } from "../../course/lesson-format.ts";
-import { lessonOfKey } from "../../course/lessons.ts";
+import { lessonWithKey } from "../../course/lessons.ts";
 import { travelStoryRowTitle } from "../../course/map/course-map-format.ts";
 import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/speaker-of-figure.ts";
@@ -77,9 +77,9 @@ export function compileConversation(
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
 export const isTravelStoryEpisode = (number: number): boolean =>
-  lessonOfKey(`convo${number}`).row === travelStoryRowTitle;
+  lessonWithKey(`convo${number}`).row === travelStoryRowTitle;
 
-const englishTitle = (number: number) => lessonOfKey(`convo${number}`).caption[0];
+const englishTitle = (number: number) => lessonWithKey(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
   isTravelStoryEpisode(number)

@@ -35,7 +35,7 @@ export interface TranslatedVerb {
  * Collects the words, verbs and sentences that the dictionary translates. From `otherTexts`, such as stories, it takes
  * only words with attached pronouns: "verlas".
  */
-export function compileDictionaryMaterial(
+export function dictionaryMaterialOf(
   lessons: readonly AnyLessonContent[],
   otherTexts: readonly string[] = [],
 ): DictionaryMaterial {

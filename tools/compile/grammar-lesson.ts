@@ -6,7 +6,7 @@ import type {
   ExampleItem,
 } from "../../course/lesson-content.ts";
 import type { Example, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
-import { lessonOfKey } from "../../course/lessons.ts";
+import { lessonWithKey } from "../../course/lessons.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import {
@@ -157,7 +157,7 @@ function exercisesOf({
   lesson: { parts, categoryPage, row },
 }: GrammarMapEntry): Pick<BlockLessonContent, "exercises"> {
   if (!categoryPage) return parts === "both" ? { exercises: "here" } : {};
-  const { number: page } = lessonOfKey(categoryPage);
+  const { number: page } = lessonWithKey(categoryPage);
   const { title, part } = grammarMapEntries.get(page)!;
   const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");
   return { exercises: { page, category } };

@@ -4,7 +4,7 @@ import type { LessonContentByModule, LessonKeywords } from "../../course/lesson-
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { compileDictionaryMaterial } from "./dictionary-material.ts";
+import { dictionaryMaterialOf } from "./dictionary-material.ts";
 import { compileSearchIndex } from "./search-index.ts";
 import { compileSearchKeywords } from "./search-keywords.ts";
 
@@ -117,7 +117,7 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
     items: [itemForTests("La zarpa", "Paw", word), itemForTests("Veloz<em> / </em>Veloz", "Swift", word)],
   };
   const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContentByModule[ModuleKey][];
-  const { words, verbs, sentences } = compileDictionaryMaterial(lessons, ["¿Puedo verlas?"]);
+  const { words, verbs, sentences } = dictionaryMaterialOf(lessons, ["¿Puedo verlas?"]);
   expect(words.slice(0, 2)).toEqual([
     ["la zarpa", "paw"],
     ["veloz", "swift"],

@@ -7,7 +7,7 @@ import type {
   VocabularyQuestion,
   WordOptions,
 } from "../../course/lesson-format.ts";
-import { lessonOfKey } from "../../course/lessons.ts";
+import { lessonWithKey } from "../../course/lessons.ts";
 import { otherGenderOfPerson } from "../../course/spanish/noun-forms.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
@@ -54,7 +54,7 @@ export function compileVocabularyLesson(
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
     ...(note && { note: foreignMarkup(note) }),
-    ...(lessonOfKey(`vocab${number}`).parts === "noQuiz" && { withoutExercises: true }),
+    ...(lessonWithKey(`vocab${number}`).parts === "noQuiz" && { withoutExercises: true }),
   };
   if (decoy) {
     const [english, line] = decoy;

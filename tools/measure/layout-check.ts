@@ -1,7 +1,7 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
-import { plainText } from "../../app/ui/course-text.tsx";
+import { plainText } from "../../app/ui/formatted-text.tsx";
 import type { BilingualText, ContentItem } from "../../course/lesson-content.ts";
 import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import { compilableLessons } from "../compilable-lessons.ts";

@@ -4,7 +4,7 @@ import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 
 export interface ExerciseSentences {
   main: readonly ExerciseItem[];

@@ -1,5 +1,5 @@
 import { splitByGender } from "../../../course/gender-segments.ts";
-import { CourseText } from "../../ui/course-text.tsx";
+import { FormattedText } from "../../ui/formatted-text.tsx";
 import "./gender-colored-text.css";
 
 interface GenderColoredTextProps {
@@ -9,16 +9,16 @@ interface GenderColoredTextProps {
 
 export function GenderColoredText({ text, isSentence = true }: GenderColoredTextProps) {
   const parts = splitByGender?.(text, isSentence);
-  if (!parts) return <CourseText text={text} />;
+  if (!parts) return <FormattedText text={text} />;
   return (
     <span class="gendered">
       {parts.map(({ text, gender }, place) =>
         gender ? (
           <span key={place} class={gender}>
-            <CourseText text={text} />
+            <FormattedText text={text} />
           </span>
         ) : (
-          <CourseText key={place} text={text} />
+          <FormattedText key={place} text={text} />
         ),
       )}
     </span>

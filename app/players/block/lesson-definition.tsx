@@ -4,7 +4,7 @@ import { isInOfflineMode } from "../../account/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
-import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
+import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples-setting.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 

@@ -3,7 +3,7 @@
 
 import type { BilingualText, BlockLessonContent, ExampleItem } from "../../../course/lesson-content.ts";
 import type { Step } from "../../lesson/lesson-definition.ts";
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 
 export type BlockStep = Step &
   (

@@ -18,9 +18,9 @@ import {
 } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
-import { CourseText } from "../../ui/course-text.tsx";
+import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { ExtraExamplesTip, ExtraExamplesToggle } from "./extra-examples.tsx";
+import { ExtraExamplesTip, ExtraExamplesToggle } from "./extra-examples-setting.tsx";
 import type { BlockStep, BlockStepsAndSectionStarts } from "./lesson-steps.ts";
 import "./lesson.css";
 
@@ -79,10 +79,10 @@ function SectionButtons({
           onClick={() => choose(index)}
         >
           <b lang={courseLanguageCode}>
-            <CourseText text={title.foreign} />
+            <FormattedText text={title.foreign} />
           </b>
           <i>
-            <CourseText text={title.english} />
+            <FormattedText text={title.english} />
           </i>
         </button>
       ))}
@@ -105,7 +105,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
           {(shown === "both" || shown === "foreign") && (
             <b class="forSentenceB" lang={courseLanguageCode}>
-              <CourseText text={heading.foreign} />
+              <FormattedText text={heading.foreign} />
             </b>
           )}
           {(shown === "both" || shown === "english") && (
@@ -134,7 +134,7 @@ interface MainPanelProps {
 }
 
 function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
-  const Text = page.lesson.GenderColoredText ?? CourseText;
+  const Text = page.lesson.GenderColoredText ?? FormattedText;
   switch (step.kind) {
     case "opening":
       return (

@@ -18,7 +18,7 @@ import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sente
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
 import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
-import { CourseText, plainText } from "../../ui/course-text.tsx";
+import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { flyingEndingMs, jumpToTableRow, type VerbEndingStep } from "./lesson-steps.ts";
 import { endingOf } from "./verb-ending.ts";
@@ -99,7 +99,7 @@ function Sentence({ page, content, step, steps }: VerbEndingLessonProps & { step
       <FittedText page={page} text={foreign + english} allTexts={steps} onClick={() => page.repeatFast()}>
         {row === null ? (
           <p class="narrSentence">
-            <CourseText text={english} />
+            <FormattedText text={english} />
           </p>
         ) : (
           <SentenceLines page={page} foreign={withDimmedPronoun(foreign)} english={english} />

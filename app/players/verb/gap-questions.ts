@@ -3,7 +3,7 @@ import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import { englishPrompt, gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 
 const { elided, askedInstead } = verbLessonSettings;
 const askedWithNext = new Set(verbLessonSettings.askedWithNext.split(" "));

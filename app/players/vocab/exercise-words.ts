@@ -10,7 +10,7 @@ import {
 import { shuffle } from "../../exercise/shuffle.ts";
 import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 
 /** A sentence with a gap for a word of the lesson, or a question that the word answers. */
 export interface FillInContent extends SentenceWithAndWithoutGap {

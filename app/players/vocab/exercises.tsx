@@ -18,7 +18,7 @@ import { normalizeAnswer } from "../../exercise/spelling.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import {
   type ExerciseWords,

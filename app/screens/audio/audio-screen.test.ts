@@ -6,7 +6,7 @@ import { FakeLockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import type { AudioOptions } from "./audio-options.ts";
 import { AudioScreen } from "./audio-screen.ts";
 import { passagesOf } from "./conversation-passages.ts";

@@ -5,7 +5,7 @@ import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts"
 import { storeHiddenSince } from "../../account/background-timeout.ts";
 import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { type AudioOptionName, readAudioOptions, withOptionStepped } from "./audio-options.ts";
 import { type Passage, passagesOf } from "./conversation-passages.ts";
 import { Playback } from "./playback.ts";

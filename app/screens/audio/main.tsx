@@ -1,7 +1,7 @@
 import { render } from "preact";
 import "../../ui/base.css";
 import { createBrowserLockScreenPlayer } from "../../platform/lock-screen-player.ts";
-import { startSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { AudioScreen } from "./audio-screen.ts";
 import { AudioView } from "./audio-view.tsx";
 

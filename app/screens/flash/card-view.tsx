@@ -1,6 +1,6 @@
 import { useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/config.ts";
-import { CourseText, plainText } from "../../ui/course-text.tsx";
+import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
@@ -37,7 +37,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   useAnnouncement(
     `${shown.showing} ${isFlipped}`,
     <span lang={inSight.lang}>
-      <CourseText text={inSight.text.text} />
+      <FormattedText text={inSight.text.text} />
     </span>,
   );
   const copies = screen.copies.value;
@@ -128,13 +128,13 @@ function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture 
           <span class="key-words">
             {keyWords.map((word, index) => (
               <b key={`${index} ${word}`}>
-                <CourseText text={word} />
+                <FormattedText text={word} />
               </b>
             ))}
           </span>
         )}
         <span class={keyWords.length > 0 ? "card-sentence" : "card-whole"}>
-          <CourseText text={text} />
+          <FormattedText text={text} />
         </span>
       </span>
     </span>

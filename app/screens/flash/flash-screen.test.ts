@@ -4,7 +4,7 @@ import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { storedChosenLessons } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
 

@@ -1,6 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import type { FlashCardReference } from "../../../course/lesson-content.ts";
-import { findLessonByKey, lessons } from "../../../course/lessons.ts";
+import { findLessonWithKey, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
@@ -15,7 +15,7 @@ import {
   withCardLessOften,
   withCardMoreOften,
 } from "../card-deck.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import {
   cardFilters,
   cardsMissingForExercises,
@@ -149,7 +149,7 @@ export class FlashScreen {
 
   private async read(card: FlashCardReference): Promise<AnyLessonContent | null> {
     const key = lessonKeyOfCard(card);
-    if (!findLessonByKey(key)) return null;
+    if (!findLessonWithKey(key)) return null;
     const address = lessonContentAddress(moduleOfCard(card), card.lesson);
     const content =
       this.contents.get(key) ?? (await this.context.platform.requests.read<AnyLessonContent>(address));

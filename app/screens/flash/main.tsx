@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { startSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";

@@ -1,11 +1,11 @@
-import { watchTimeInBackground } from "../../account/background-timeout.ts";
+import { enforceBackgroundTimeout } from "../../account/background-timeout.ts";
 import { wasUsedOffline } from "../../account/offline-state.ts";
 import { addBackButtonHandler } from "../../platform/back-button.ts";
 import type { HomeState } from "./home-state.ts";
 
 export function handleAppEvents(home: HomeState): void {
   const { appEvents, sound } = home.platform;
-  watchTimeInBackground(home.platform, {
+  enforceBackgroundTimeout(home.platform, {
     returnToLogin: home.opener.returnToLogin,
     onHidden: () => sound.music.pause(),
     onReturn: () => {

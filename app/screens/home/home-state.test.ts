@@ -1,6 +1,6 @@
 import { computed } from "@preact/signals";
 import { expect, it, vi } from "vitest";
-import { lessonOfKey } from "../../../course/lessons.ts";
+import { lessonWithKey } from "../../../course/lessons.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
@@ -52,7 +52,7 @@ it("restores the scroll position from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
   home.scroll.scroller = scrolledTo(1200);
-  home.opener.openLesson(lessonOfKey("vocab37"));
+  home.opener.openLesson(lessonWithKey("vocab37"));
   platform.clock.advance(100);
   expect(platform.navigation.opened).toEqual(["vocab/37/index"]);
   expect(learner.storedTexts.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
@@ -73,7 +73,7 @@ it.each([
 ])("shows the tiles at the right scroll position after %s", (_, session, top) => {
   const { home } = openHome({ session: { menuType: "home" } });
   home.scroll.scroller = scrolledTo(900);
-  home.opener.openLesson(lessonOfKey("vocab37"));
+  home.opener.openLesson(lessonWithKey("vocab37"));
   for (const [key, value] of Object.entries(session)) home.platform.session.set(key, value);
   const again = new HomeState(home.platform, home.learner);
   again.restoreView();
@@ -83,7 +83,7 @@ it.each([
 it("forgets the scroll position after a lesson that the search found in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);
-  home.opener.openLesson(lessonOfKey("vocab37"));
+  home.opener.openLesson(lessonWithKey("vocab37"));
   const back = new HomeState(platform, learner);
   back.restoreView();
   back.openSearch();
@@ -137,7 +137,7 @@ it("opens no lesson if the learner goes back while the app checks whether it is 
   });
   vi.spyOn(buildKindHooks, "checkPageIsAvailable").mockReturnValueOnce(checkedPage);
   buildFeatures.canDownloadLessons = true;
-  home.opener.openLesson(lessonOfKey("vocab37"));
+  home.opener.openLesson(lessonWithKey("vocab37"));
   platform.clock.advance(100);
   buildFeatures.canDownloadLessons = false;
   home.homeMenu();
@@ -149,14 +149,14 @@ it("opens no lesson if the learner goes back while the app checks whether it is 
 
 it("clears a lesson's knowledge level if the same one is chosen again", () => {
   const { home, learner } = openHome();
-  home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
+  home.progress.changeKnowledgeLevel(lessonWithKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
   expect(learner.storedTexts.get("starGoalSTORE")).toContain(":Key:3:100:3:");
-  home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
+  home.progress.changeKnowledgeLevel(lessonWithKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
   // Another window stores the level meanwhile, and this one still shows no stars.
   changeStored(learner, lessonKnowledgeLevels("verb"), (levels) => withKnowledgeLevel(levels, 3, 2));
-  home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 2);
+  home.progress.changeKnowledgeLevel(lessonWithKey("verb3"), 2);
   expect(learner.storedTexts.get("starSTOREverb")).toBe("0:0:2");
 });
 
@@ -257,7 +257,7 @@ it("shows progress from another window when the learner comes back", () => {
   const { home, platform, learner } = openHome();
   handleAppEvents(home);
   const known = () => [
-    home.progress.knowledgeLevelOf(lessonOfKey("vocab2")),
+    home.progress.knowledgeLevelOf(lessonWithKey("vocab2")),
     home.paths.progressOn("guidedSection")?.taken.size,
   ];
   expect(known()).toEqual([0, 0]);
@@ -280,9 +280,9 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
     .join("|");
   record[findSyncedField("vocabOptions")!.position] = "off:fastFirst:4:both";
   platform.requests.respond = () => record.join(",");
-  const percentage = computed(() => home.progress.averageScoreOf(lessonOfKey("vocab1")));
+  const percentage = computed(() => home.progress.averageScoreOf(lessonWithKey("vocab1")));
   const known = () => [
-    home.progress.knowledgeLevelOf(lessonOfKey("vocab2")),
+    home.progress.knowledgeLevelOf(lessonWithKey("vocab2")),
     home.progress.starTotals.value.Vocab.sum,
     percentage.value,
     home.paths.progressOn("guidedSection")?.next,

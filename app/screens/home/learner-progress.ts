@@ -1,5 +1,5 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
+import { type Lesson, lessonWithKey } from "../../../course/lessons.ts";
 import { valuesByModule } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import {
@@ -39,7 +39,7 @@ export class LearnerProgress {
     const progressByModule = this.readProgressByModule();
     this.progressByModule.value = progressByModule;
     for (const [key, level] of this.knowledgeLevels) {
-      const { module, number } = lessonOfKey(key);
+      const { module, number } = lessonWithKey(key);
       level.value = knowledgeLevelOfLesson(progressByModule.knowledgeLevels[module], number);
     }
     this.storeTotals();

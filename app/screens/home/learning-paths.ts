@@ -20,7 +20,7 @@ import {
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
-import { type TeacherPlan, teacherPlanFromText } from "./teacher-plan-parts.ts";
+import { type TeacherPlanMenu, teacherPlanMenuFromText } from "./teacher-plan-menu.ts";
 
 type Notice = "new lessons" | "path changed" | null;
 
@@ -30,7 +30,7 @@ const pathChangedKey = `${courseLanguage}PathChanged`;
 export class LearningPaths {
   readonly notice = signal<Notice>(null);
   readonly pathChoice = signal<LearningPathChoice>("0");
-  private readonly plan = signal<TeacherPlan | null>(null);
+  private readonly plan = signal<TeacherPlanMenu | null>(null);
   private planText: string | null = null;
   private readonly progressByMenu = {
     guidedSection: this.progressAlong(() =>
@@ -45,7 +45,7 @@ export class LearningPaths {
     private readonly progress: LearnerProgress,
   ) {}
 
-  get teacherPlan(): TeacherPlan | null {
+  get teacherPlan(): TeacherPlanMenu | null {
     return this.plan.value;
   }
 
@@ -68,7 +68,7 @@ export class LearningPaths {
   loadTeacherPlan(): void {
     const text = this.learner.storedTexts.get("teacherSTORE");
     batch(() => {
-      if (text !== this.planText) this.plan.value = teacherPlanFromText(text);
+      if (text !== this.planText) this.plan.value = teacherPlanMenuFromText(text);
       this.planText = text;
       this.applyPathChoice(updateLearningPathChoice(this.learner));
     });

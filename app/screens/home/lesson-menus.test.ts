@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
+import { type LessonKey, lessonWithKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionWithVerb, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
@@ -10,7 +10,7 @@ import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
 import { averageScoreOfLesson, medalTotals, type ProgressByModule, starTotals } from "./progress-totals.ts";
 import { practiceOfRow, titlesOfPracticedRows } from "./row-practice.ts";
-import { teacherPlanFromText } from "./teacher-plan-parts.ts";
+import { teacherPlanMenuFromText } from "./teacher-plan-menu.ts";
 
 /**
  * `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their knowledge
@@ -26,11 +26,11 @@ function progressByModule(
   };
   const lists = all as unknown as Record<"scores" | "knowledgeLevels", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {
-    const { module, number } = lessonOfKey(key as LessonKey);
+    const { module, number } = lessonWithKey(key as LessonKey);
     lists.scores[module]![number - 1] = moduleScores(module).parse(text)[0];
   }
   for (const [key, level] of Object.entries(levels)) {
-    const { module, number } = lessonOfKey(key as LessonKey);
+    const { module, number } = lessonWithKey(key as LessonKey);
     lists.knowledgeLevels[module]![number - 1] = level;
   }
   return all;
@@ -39,7 +39,7 @@ function progressByModule(
 const rowOf = (keys: string): MenuRow => ({
   title: "",
   items: parseLessonKeys(keys)
-    .map(lessonOfKey)
+    .map(lessonWithKey)
     .map((lesson) => ({ lesson, caption: captionWithVerb(lesson) })),
 });
 
@@ -52,7 +52,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with the scores %s has an average of %i%%", (key, best, percentage, medal) => {
-  const found = averageScoreOfLesson(progressByModule({ [key]: best }), lessonOfKey(key));
+  const found = averageScoreOfLesson(progressByModule({ [key]: best }), lessonWithKey(key));
   expect([found, medalForScore(found, lessonMedalLimits)]).toEqual([percentage, medal]);
 });
 
@@ -176,7 +176,7 @@ describe("the exercise button of a row", () => {
 
 describe("a teacher's plan", () => {
   it("becomes sections, notes and links", () => {
-    const plan = teacherPlanFromText(
+    const plan = teacherPlanMenuFromText(
       "Fun &amp; <b>games</b>|!w26|!x1|%Practice daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
     )!;
     const parts = plan.parts.map((part) =>

@@ -45,8 +45,8 @@ async function loadLearner(platform: Platform) {
   await platform.credentials.load();
   const learner = continueSession(platform);
   if (learner) return learner;
-  const { requireLogin } = await import("../../account/required-login.tsx");
-  const newlyLoggedIn = await requireLogin(platform, "home");
+  const { logInIfNeeded } = await import("../../account/login-if-needed.tsx");
+  const newlyLoggedIn = await logInIfNeeded(platform, "home");
   platform.session.set("wasInit", "true");
   return newlyLoggedIn;
 }

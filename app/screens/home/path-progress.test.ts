@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { lessonOfKey } from "../../../course/lessons.ts";
+import { lessonWithKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import {
@@ -62,7 +62,7 @@ function walk(story: string) {
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
   const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, storedRecommendedPath, { scores: best });
-  return [lessonOfKey(next!).number, taken.size, exercisesToGo];
+  return [lessonWithKey(next!).number, taken.size, exercisesToGo];
 };
 
 const untried = choosing.length;

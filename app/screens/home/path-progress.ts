@@ -1,4 +1,4 @@
-import { lessonOfKey } from "../../../course/lessons.ts";
+import { lessonWithKey } from "../../../course/lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { availableLessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
@@ -31,7 +31,7 @@ export function pathProgress(
   const stops = availableLessonsOnPath(readStored(learner, path));
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
-    const { parts, group, module, number } = lessonOfKey(key);
+    const { parts, group, module, number } = lessonWithKey(key);
     return countUntriedMultipleChoice(
       parts === "noQuiz" ? null : group,
       bestScoresOfLesson(scores[module], number),

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
+import { type LessonKey, lessonWithKey } from "../../../course/lessons.ts";
 import { captionWithVerb, standaloneCaption } from "../../../course/map/menus.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -50,7 +50,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
 }
 
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
-  const lesson = lessonOfKey(key);
+  const lesson = lessonWithKey(key);
   const [first, second] = standaloneCaption(key);
   const taught = indexOfCaptionLineInCourseLanguage({ lesson, caption: captionWithVerb(lesson) });
   return (

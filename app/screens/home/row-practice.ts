@@ -1,7 +1,7 @@
 // The "Practice" button of a menu row opens random questions about the row's lessons. If a row has lessons of
 // several modules, the questions are about only one of them.
 
-import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
+import { type Lesson, lessonWithKey } from "../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { combinedPracticeModules, type ModuleKey } from "../../../course/modules.ts";
@@ -19,7 +19,7 @@ const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModul
 
 export function practiceOfRow(row: MenuRow, isIncluded = isLessonAvailable): RowPractice | null {
   if (row.exercises) {
-    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonOfKey);
+    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonWithKey);
     const [first] = lessons;
     return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }

@@ -1,11 +1,11 @@
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { CourseText } from "../../ui/course-text.tsx";
+import { FormattedText } from "../../ui/formatted-text.tsx";
 import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LessonsRow } from "./lessons-row.tsx";
-import type { PlanPart, TeacherPlan } from "./teacher-plan-parts.ts";
+import type { PlanPart, TeacherPlanMenu } from "./teacher-plan-menu.ts";
 
-export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: HomeState }) {
+export function TeacherPlanRows({ plan, home }: { plan: TeacherPlanMenu; home: HomeState }) {
   return (
     <>
       {plan.parts.map((part, index) => (
@@ -35,7 +35,7 @@ function PlanPartView({ part, index, home }: { part: PlanPart; index: number; ho
         <PictureWithPlaceholder path="common/note.jpg" placeholder="pencil" lazy />
         <p>
           <strong>Note: </strong>
-          <CourseText text={part.text} />
+          <FormattedText text={part.text} />
         </p>
       </div>
     );
@@ -50,7 +50,7 @@ function PlanPartView({ part, index, home }: { part: PlanPart; index: number; ho
     >
       <PictureWithPlaceholder path="common/link.jpg" placeholder="next" lazy />
       <span>
-        <CourseText text={text} />
+        <FormattedText text={text} />
       </span>
     </button>
   );

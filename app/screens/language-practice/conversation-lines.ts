@@ -4,7 +4,7 @@ import { plainSentence } from "../../exercise/language-practice-sentences.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { lessonContentAddress } from "../../screen-addresses.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import type { FindNextSentence } from "./sentence-picker.ts";
 
 const minLength = 11;

@@ -6,7 +6,7 @@ import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { ListeningTask } from "./listening-task.ts";

@@ -12,7 +12,7 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { type Deck, dealDeck } from "../card-deck.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { PracticeSession } from "./practice-session.ts";
 import { ReadingPractice } from "./reading/reading-practice.ts";

@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { createBrowserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
-import { startSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";
 import { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { LanguagePracticeView } from "./language-practice-view.tsx";

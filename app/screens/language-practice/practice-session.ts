@@ -7,7 +7,7 @@ import {
   withPracticeCounter,
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { playRecording } from "../voice-recording.ts";
 import type { FindNextSentence, NoSentenceReason } from "./sentence-picker.ts";
 

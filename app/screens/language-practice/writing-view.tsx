@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLanguageBasics, courseLanguageCode } from "../../../course/config.ts";
 import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answer-field.tsx";
-import { CourseText } from "../../ui/course-text.tsx";
+import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
@@ -96,7 +96,7 @@ function Results({ writing, result }: { writing: WritingTask; result: WrittenRes
   useEnterKey(practice.next);
   const opening = isNearlyRight(result) ? "Almost!" : result.wrongWords ? "Oops!" : "Looks good!";
   const isTyped = writing.field.value.trim() !== "";
-  const verdict = <CourseText text={verdictText(result, practice.counter !== null)} />;
+  const verdict = <FormattedText text={verdictText(result, practice.counter !== null)} />;
   useAnnouncement(
     result,
     <>

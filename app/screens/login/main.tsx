@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { watchTimeInBackground } from "../../account/background-timeout.ts";
+import { enforceBackgroundTimeout } from "../../account/background-timeout.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { continueSession } from "../../account/logged-in-learner.ts";
 import { createLoginFlow } from "../../account/login-flow.ts";
@@ -25,7 +25,7 @@ for (const key of ["backbutton", "menubutton"] as const) appEvents.on(key, () =>
 appEvents.onReady(() => {
   if (!buildKindHooks.checkDeviceIsSupported()) return;
   if (continueSession(platform)) return goHome(0);
-  watchTimeInBackground(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
+  enforceBackgroundTimeout(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
   const loginFlow = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
   loginFlow.start();
   restoreLostFocus();

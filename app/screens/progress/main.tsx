@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { startSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 import { ProgressView } from "./progress-view.tsx";
 

@@ -1,5 +1,5 @@
 import { averageScoreText } from "../../progress/stored-totals.ts";
-import { CourseText } from "../../ui/course-text.tsx";
+import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
 import { type MeterHeading, meterHeadings } from "./meter-headings.ts";
@@ -57,7 +57,7 @@ function FactRow({ fact, onOpen }: { fact: ProgressFact; onOpen(): void }) {
         <Icon name={fact.icon} />
       </span>
       <span id={fact.id}>
-        <CourseText text={fact.text} />
+        <FormattedText text={fact.text} />
       </span>
     </>
   );

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 
 const today = new Date(2027, 0, 1, 12);

@@ -7,7 +7,7 @@ import {
   withActivityTicked,
 } from "../../progress/activity-calendar.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { calendarMonth, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";

@@ -2,7 +2,7 @@ import { render } from "preact";
 import { mediaAddress } from "../../platform/file-loader.ts";
 import { createBrowserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
-import { startSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import { PronunView } from "./pronun-view.tsx";
 

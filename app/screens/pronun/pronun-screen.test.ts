@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import {
   entryAfter,

@@ -10,7 +10,7 @@ import {
   withSoundCompleted,
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { playRecording, recordLearner } from "../voice-recording.ts";
 import {

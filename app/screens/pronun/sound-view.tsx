@@ -1,6 +1,6 @@
 import { courseLanguageCode } from "../../../course/config.ts";
 import type { VoiceChoice } from "../../progress/pronunciation-progress.ts";
-import { CourseText, plainText } from "../../ui/course-text.tsx";
+import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
 import {
@@ -25,14 +25,14 @@ export function SoundView({ screen }: { screen: PronunScreen }) {
         <IconButton icon="back" label="Previous sound" onClick={() => stepSounds(-1)} />
         <button type="button" class="letters" onClick={() => openSound(number)}>
           <span lang={courseLanguageCode}>
-            <CourseText text={letters} />
+            <FormattedText text={letters} />
           </span>
           {isVariant && <small>{englishTextOf(label)}</small>}
         </button>
         <IconButton icon="next" label="Next sound" onClick={() => stepSounds(1)} />
       </section>
       <p id="descPro" class="proBox card">
-        <CourseText text={soundDescription(number)} />
+        <FormattedText text={soundDescription(number)} />
       </p>
       <ul id="wordPro" class="proBox" lang={courseLanguageCode}>
         {[1, 2, 3, 4, 5].map((position) => (
@@ -44,7 +44,7 @@ export function SoundView({ screen }: { screen: PronunScreen }) {
               aria-current={positionInSound(entry) === position}
               onClick={() => openEntry(label + position)}
             >
-              <CourseText text={foreignTextOf(label + position)} />
+              <FormattedText text={foreignTextOf(label + position)} />
             </button>
           </li>
         ))}
@@ -53,7 +53,7 @@ export function SoundView({ screen }: { screen: PronunScreen }) {
         <IconButton icon="back" label="Previous word" onClick={() => stepWords(-1)} />
         <button type="button" class="current" title="Hear it again" onClick={screen.listen}>
           <span lang={courseLanguageCode}>
-            <CourseText text={foreignTextOf(entry)} />
+            <FormattedText text={foreignTextOf(entry)} />
           </span>
           <span>{englishTextOf(entry)}</span>
         </button>

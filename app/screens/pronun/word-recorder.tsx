@@ -1,4 +1,4 @@
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
 import { isRecordingError, recordingErrorTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { PronunScreen, RecorderStep } from "./pronun-screen.ts";

@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
-import { searchIdPrefix } from "../../../course/config.ts";
+import { courseLanguageAbbreviation } from "../../../course/config.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
@@ -20,7 +20,7 @@ import "./search-view.css";
  * This id must not change, because programs outside this project use it. In the Spanish course it is
  * "searchSp".
  */
-const fieldId = `search${searchIdPrefix[0]!.toUpperCase()}${searchIdPrefix.slice(1)}`;
+const fieldId = `search${courseLanguageAbbreviation[0]!.toUpperCase()}${courseLanguageAbbreviation.slice(1)}`;
 
 export function SearchView({ screen }: { screen: SearchScreen }) {
   return (
@@ -32,7 +32,7 @@ export function SearchView({ screen }: { screen: SearchScreen }) {
     >
       <SearchForm screen={screen} />
       {/* Takes the focus from the search field when the list is touched, which hides the on-screen keyboard. */}
-      <main id={`${searchIdPrefix}Lessons`} onTouchStart={leaveField}>
+      <main id={`${courseLanguageAbbreviation}Lessons`} onTouchStart={leaveField}>
         <h1 class="unseen">Search</h1>
         <Results screen={screen} shown={screen.shown.value} />
       </main>

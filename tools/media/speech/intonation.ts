@@ -1,7 +1,7 @@
 // Lets the voice rise in questions and stay up in lists, which the voice model doesn't do. In Spanish, only the
 // intonation tells "¿Hablas inglés?" from "Hablas inglés."
 
-import type { ParsedPhonemes } from "./phonemes-and-marks.ts";
+import type { ParsedPhonemes } from "./phoneme-notation.ts";
 
 /** The pitch at the last stressed vowel and at the last vowel, in semitones above the speaker's middle pitch. */
 const pitchChanges = {

@@ -4,7 +4,7 @@
 import { joinedSounds, resampled, withAverageLevel } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { encodeMp3 } from "../mp3.ts";
-import { controlMarks, type ParsedPhonemes, parsePhonemes } from "./phonemes-and-marks.ts";
+import { controlMarks, type ParsedPhonemes, parsePhonemes } from "./phoneme-notation.ts";
 import { muteRange, quietestMoment, withoutSilentEnds } from "./silence.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";

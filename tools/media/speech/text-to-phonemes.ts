@@ -3,7 +3,7 @@
 import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../media-recipe.ts";
 import { englishWordPhonemes } from "./english-phonemes.ts";
-import { controlMarks } from "./phonemes-and-marks.ts";
+import { controlMarks } from "./phoneme-notation.ts";
 import { spanishWordPhonemes } from "./spanish-phonemes.ts";
 import { writeOutSpanish } from "./written-out-spanish.ts";
 

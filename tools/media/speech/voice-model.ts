@@ -2,7 +2,7 @@ import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joinedSounds } from "../audio-processing.ts";
 import { bendPitchAtMarks, lastStressAndVowel } from "./intonation.ts";
-import { type ParsedPhonemes, phonemeNumbers } from "./phonemes-and-marks.ts";
+import { type ParsedPhonemes, phonemeNumbers } from "./phoneme-notation.ts";
 
 export const speechSampleRate = 24_000;
 /** The voice model counts time in frames. A frame has this many samples, and two pitch values. */

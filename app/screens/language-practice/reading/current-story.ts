@@ -3,7 +3,7 @@ import { courseLanguageBasics } from "../../../../course/config.ts";
 import type { StoryContent, StoryListEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItemAt } from "../../../progress/stored-list.ts";
-import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../../secondary-screen-startup.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternatingMode,

@@ -6,7 +6,7 @@ import { languagePracticeScores } from "../../../progress/language-practice-scor
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { findSyncedField, mergeFieldValues } from "../../../progress/synced-fields.ts";
-import { SecondaryScreenContext } from "../../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../../secondary-screen-startup.tsx";
 import { timeParts } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
 

@@ -3,7 +3,7 @@ import { courseWideFiles, storyFile } from "../../../../course/course-wide-file-
 import type { StoryContent, StoryLevel, StoryListEntry } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
-import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../../secondary-screen-startup.tsx";
 import { CurrentStory } from "./current-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
 

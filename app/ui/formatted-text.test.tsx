@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { parseMarkup, plainText } from "./course-text.tsx";
+import { parseMarkup, plainText } from "./formatted-text.tsx";
 
 function shown(parts: unknown): string {
   if (Array.isArray(parts)) return parts.map(shown).join("");

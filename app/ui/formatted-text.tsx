@@ -12,7 +12,7 @@ interface OpenTag {
  * Only the tags strong, em, i, b and br have an effect. All others are shown as text, so that no text can
  * inject HTML.
  */
-export function CourseText({ text }: { text: string }) {
+export function FormattedText({ text }: { text: string }) {
   return <>{parseMarkup(text)}</>;
 }
 

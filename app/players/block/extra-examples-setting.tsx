@@ -5,7 +5,7 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { usePauseLessonWhile } from "../../ui/overlay.tsx";
-import "./extra-examples.css";
+import "./extra-examples-setting.css";
 
 /** All courses of a learner share this setting, so its key doesn't name the language. */
 export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner): Signal<boolean> {

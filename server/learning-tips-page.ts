@@ -9,7 +9,7 @@ const pictures: Record<string, string> = {
   Words: "common/extraWriting.jpg",
 };
 
-export const learningTips = html`<p>Take one that you like, and try it today.</p>
+export const learningTipsPage = html`<p>Take one that you like, and try it today.</p>
 <div class="columns">${allLearningTips().map(
   ([about, texts]) => html`<section class="card with-picture">${pictureTag(pictures[about]!)}
 <div><h2>${about}</h2><ul class="lines">${texts.map((text) => html`<li>${text}</li>`)}</ul></div></section>`,

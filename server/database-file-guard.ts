@@ -6,7 +6,7 @@ import { join } from "node:path";
 import Database from "libsql";
 import { databaseFile, isDatabaseDamaged, readIdOfDatabase, setTransactionGuard } from "./database.ts";
 
-export function watchForDatabaseMisuse(database: Database.Database, dataDir: string): () => void {
+export function guardDatabaseFile(database: Database.Database, dataDir: string): () => void {
   if (isDatabaseDamaged(database))
     console.error(
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterAll, expect, test } from "vitest";
-import { serveTextFiles } from "./in-memory-files.ts";
+import { serveTextFiles } from "./release-text-files.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "built-"));
 afterAll(() => rmSync(folder, { recursive: true }));

@@ -6,7 +6,7 @@ import { createLoginFlow } from "./login-flow.ts";
 import type { LoginPageKind } from "./login-variants.ts";
 import { LoginView } from "./login-view.tsx";
 
-export async function requireLogin(platform: Platform, pageKind: LoginPageKind): Promise<Learner> {
+export async function logInIfNeeded(platform: Platform, pageKind: LoginPageKind): Promise<Learner> {
   await platform.credentials.load();
   const learner = continueSession(platform);
   if (learner) return learner;

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
+import { englishOfVerbWithPronouns } from "./attached-pronoun-translation.ts";
 
 it.each([
   ["verte", "to see you"],

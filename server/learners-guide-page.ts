@@ -47,7 +47,7 @@ const habits: [sign: IconName, text: Html][] = [
 
 const iconRow = ([sign, text]: [IconName, Html]) => html`<li>${iconMarkup(sign)}<span>${text}</span></li>`;
 
-export const learnersGuide = html`
+export const learnersGuidePage = html`
 <div class="columns"><section class="card with-picture" style="--accent: var(--path)">${pictureTag("common/siteGuide.jpg")}
 <div><h2>Where to begin</h2>
 <p>Tap <b>Recommended Learning Path</b> on the home screen, or your <b>Teacher Learning Path</b> if you have one, then the lesson with the colored frame. When you finish it, the large button leads on: to its exercises, then to the next lesson.</p>

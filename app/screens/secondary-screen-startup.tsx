@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
 import { isAnyLessonAvailable } from "../../course/map/available-lessons.ts";
-import { watchTimeInBackground } from "../account/background-timeout.ts";
+import { enforceBackgroundTimeout } from "../account/background-timeout.ts";
 import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenNavigation } from "../account/screen-navigation.ts";
@@ -54,7 +54,7 @@ export function startSecondaryScreen(
   }
   const { appEvents } = platform;
   if (!staysOpenInBackground)
-    watchTimeInBackground(platform, { returnToLogin: () => returnToLogin(platform) });
+    enforceBackgroundTimeout(platform, { returnToLogin: () => returnToLogin(platform) });
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

@@ -1,8 +1,8 @@
 import { captionWithVerb, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
 import { parseTeacherPlan } from "../../progress/teacher-plan.ts";
-import { plainText } from "../../ui/course-text.tsx";
+import { plainText } from "../../ui/formatted-text.tsx";
 
-export interface TeacherPlan {
+export interface TeacherPlanMenu {
   title: string;
   parts: readonly PlanPart[];
 }
@@ -16,7 +16,7 @@ export type PlanPart =
   | { kind: "note"; text: string }
   | { kind: "link"; text: string; address: string | null };
 
-export function teacherPlanFromText(text: string | null): TeacherPlan | null {
+export function teacherPlanMenuFromText(text: string | null): TeacherPlanMenu | null {
   if (!text) return null;
   const { title, entries } = parseTeacherPlan(text);
   const parts: PlanPart[] = [];
