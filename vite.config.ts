@@ -15,6 +15,10 @@ const publicFiles = "app/public";
 /** Pages of the account server load this script by its name, so the name has no hash. */
 const pageLogin = "server-page-auto-login";
 
+const accountServer = process.env.TAVLO_ACCOUNT_SERVER;
+if (accountServer && !/^https?:\/\/./.test(accountServer))
+  throw new Error("TAVLO_ACCOUNT_SERVER must be an address that begins with https://.");
+
 const contentSecurityPolicy: Plugin = {
   name: "content-security-policy",
   transformIndexHtml: () => [

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { buildFeaturesOf, featuresByBuildKind } from "./build-kinds.ts";
 import { deviceKindOf } from "./config.ts";
 
@@ -21,4 +21,12 @@ test.each([
 test("an unknown kind of build is refused, and the error lists all kinds", () => {
   expect(() => buildFeaturesOf("window")).toThrow(Object.keys(featuresByBuildKind).join(", "));
   expect(() => buildFeaturesOf("constructor")).toThrow();
+});
+
+test("the address of the account server may end with a slash", async () => {
+  vi.stubEnv("TAVLO_ACCOUNT_SERVER", "https://accounts.example.org/");
+  vi.resetModules();
+  const { endpointAddress } = await import("./account/endpoint-address.ts");
+  expect(endpointAddress("update")).toBe("https://accounts.example.org/php/update.php");
+  vi.unstubAllEnvs();
 });

@@ -24,9 +24,11 @@ export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "phone"
   return /Mobi/.test(userAgent) ? "phone" : "computer";
 }
 
+const withoutFinalSlash = (address = "") => address.replace(/\/$/, "");
+
 export const config: BuildConfig = {
   deviceKind: deviceKindOf(buildFeatures, globalThis.navigator?.userAgent),
-  accountServerBase: environmentVariables.TAVLO_ACCOUNT_SERVER ?? "",
+  accountServerBase: withoutFinalSlash(environmentVariables.TAVLO_ACCOUNT_SERVER),
   probeEmail: environmentVariables.TAVLO_PROBE_EMAIL ?? "probe@localhost",
   probePassword: environmentVariables.TAVLO_PROBE_PASSWORD ?? "echo",
   reviewPageUrl: environmentVariables.TAVLO_REVIEW_PAGE ?? "",
@@ -37,6 +39,5 @@ export const config: BuildConfig = {
  * Folder from which the web app downloads lessons: "/Spanish/", or a folder on another server. Builds without
  * pictures and recordings load them from there, too.
  */
-export const courseFilesAddress =
-  (environmentVariables.TAVLO_WEB_APP_BASE ?? "/").replace(/\/$/, "") + courseBasePath;
+export const courseFilesAddress = withoutFinalSlash(environmentVariables.TAVLO_WEB_APP_BASE) + courseBasePath;
 export const downloadedLessonsCacheName = `${courseLanguage}LessonCache`;
