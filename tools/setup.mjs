@@ -28,7 +28,8 @@ if (installed !== lock && !(isForServing && installed === `${lock} for serving`)
     shell: true,
     stdio: ["ignore", "ignore", "inherit"],
   });
-  if (done.status !== 0) stop("The packages could not be installed.");
+  if (done.status !== 0)
+    stop("The packages could not be installed. Remove the cause, which npm names above, and try again.");
   if (!isForServing) setUpVoices();
   writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
 }
