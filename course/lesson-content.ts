@@ -251,13 +251,15 @@ export interface LessonContentByModule {
   convo: ConvoLessonContent;
 }
 
+export type AnyLessonContent = LessonContentByModule[ModuleKey];
+
 /**
  * The content hash of each picture and recording in a lesson. The keys are their addresses. Stored as
  * `<module>/<number>/media.json`.
  */
 export type MediaHashes = Record<string, string>;
 
-export function itemsOfLesson(content: LessonContentByModule[ModuleKey]): readonly ContentItem[] {
+export function itemsOfLesson(content: AnyLessonContent): readonly ContentItem[] {
   return "items" in content ? content.items : [];
 }
 

@@ -12,11 +12,11 @@ import {
 } from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
 import {
+  type AnyLessonContent,
   type AudioCourseContent,
   type ContentItem,
   itemsOfLesson,
   type LanguagePracticeSentences,
-  type LessonContentByModule,
   type ModuleSearchLists,
   type PlainSentence,
   type SearchKeywords,
@@ -144,7 +144,7 @@ export async function languagePracticeSentences(
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-function isInLanguagePractice(content: LessonContentByModule[ModuleKey]): boolean {
+function isInLanguagePractice(content: AnyLessonContent): boolean {
   if ("sections" in content) return !content.showsEndings;
   const repeatsSentences = "borrowed" in content || ("kind" in content && content.kind === "gathered");
   return !repeatsSentences;

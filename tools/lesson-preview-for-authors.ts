@@ -2,11 +2,11 @@
 
 import { wrongReplyLineNumbers } from "../course/convo/wrong-reply-line-numbers.ts";
 import type {
+  AnyLessonContent,
   BilingualText,
   BlockLessonContent,
   ContentItem,
   ConvoItem,
-  LessonContentByModule,
   Narration,
   VerbEndingLessonContent,
   VerbLessonContent,
@@ -51,7 +51,7 @@ export async function lessonPreviewForAuthors(
   return { title: content.lessonTitle, parts: [...parts, { title: "Other pictures", items: others }] };
 }
 
-function partsOf(content: Exclude<LessonContentByModule[ModuleKey], { lessons: unknown }>): Part[] {
+function partsOf(content: Exclude<AnyLessonContent, { lessons: unknown }>): Part[] {
   if ("taught" in content) return endingParts(content);
   if ("pairs" in content) return verbParts(content);
   if ("sections" in content) return grammarParts(content);

@@ -122,7 +122,7 @@ export interface LessonPage {
   readonly platform: Platform;
   readonly learner: Learner;
   readonly lesson: LessonDefinition;
-  readonly view: ReadonlySignal<ViewName>;
+  readonly view: ReadonlySignal<LessonViewName>;
   readonly step: ReadonlySignal<number>;
   readonly lastMove: ReadonlySignal<"next" | "previous" | "jump">;
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
@@ -160,7 +160,7 @@ export interface LessonPage {
   leaveFor(place: Place, parameters?: PageParameters): void;
 }
 
-export type ViewName = "cover" | "tips" | "lesson" | "end" | "exercises";
+export type LessonViewName = "cover" | "tips" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
   slot: ScoreSlot;

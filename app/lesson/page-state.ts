@@ -8,7 +8,13 @@ import { bestScoresOfLesson, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
-import type { ExerciseArea, LessonDefinition, LessonPage, StepMove, ViewName } from "./lesson-definition.ts";
+import type {
+  ExerciseArea,
+  LessonDefinition,
+  LessonPage,
+  LessonViewName,
+  StepMove,
+} from "./lesson-definition.ts";
 import { PageNavigation } from "./page-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
@@ -22,7 +28,7 @@ const fadeInMs = 500;
 
 /** The state of a lesson page, with all actions that components can call. */
 export class LessonPageState implements LessonPage {
-  readonly view = signal<ViewName>("cover");
+  readonly view = signal<LessonViewName>("cover");
   readonly step = signal(0);
   readonly lastMove = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => enabledArrows(this.lesson.steps, this.step.value));

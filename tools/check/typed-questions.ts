@@ -21,7 +21,7 @@ import {
   wordQuestionContent,
   wordSpellingRules,
 } from "../../app/players/vocab/exercise-words.ts";
-import type { ExerciseItem, LessonContentByModule } from "../../course/lesson-content.ts";
+import type { AnyLessonContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 
@@ -48,7 +48,7 @@ export async function typedQuestionsOfLesson(module: ModuleKey, number: number):
 
 type LessonQuestion = Omit<TypedQuestion, "reference" | "title">;
 
-function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey]): LessonQuestion[] {
+function questionsOf(module: ModuleKey, content: AnyLessonContent): LessonQuestion[] {
   if ("lessons" in content) {
     const items = Object.values(content.lessons).flat();
     if (module === "verb")

@@ -1,11 +1,12 @@
 import type {
+  AnyLessonContent,
   CombinedPracticeContent,
   ContentItem,
   ExerciseItem,
   LessonContentByModule,
 } from "../../course/lesson-content.ts";
 import { itemsOfLesson } from "../../course/lesson-content.ts";
-import { type CombinedPracticeModule, combinedPracticeTitle, type ModuleKey } from "../../course/modules.ts";
+import { type CombinedPracticeModule, combinedPracticeTitle } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verb-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { sentenceOutlineOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
@@ -13,7 +14,7 @@ import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collec
 
 interface Practice {
   picture: string;
-  questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
+  questionFrom(item: ContentItem, lesson: AnyLessonContent): ContentItem | null;
   /**
    * Whether the practice also contains sentences that it never asks. If a learner types a word of such a sentence, it
    * counts as an error, not as a typo.

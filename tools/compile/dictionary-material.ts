@@ -4,9 +4,13 @@
 import { vulgarityWarningIn } from "../../course/dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import { type CommonLookups, itemsOfLesson, type TranslationPair } from "../../course/lesson-content.ts";
 import {
   type AnyLessonContent,
+  type CommonLookups,
+  itemsOfLesson,
+  type TranslationPair,
+} from "../../course/lesson-content.ts";
+import {
   conjugationRowsOf,
   isExercisePage,
   markedWordPairs,

@@ -11,7 +11,7 @@ import {
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { wordQuestionContent, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
-import type { ExerciseItem, LessonContentByModule } from "../../course/lesson-content.ts";
+import type { AnyLessonContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
@@ -42,7 +42,7 @@ const questionOf = {
   }),
 };
 
-export function withRealWordsCloseToAnswers<Content extends LessonContentByModule[ModuleKey]>(
+export function withRealWordsCloseToAnswers<Content extends AnyLessonContent>(
   module: ModuleKey,
   content: Content,
   realWordsCloseToAnswers: RealWordsCloseToAnswers,

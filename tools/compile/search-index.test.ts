@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../course/item-for-tests.ts";
-import type { LessonContentByModule, LessonKeywords } from "../../course/lesson-content.ts";
+import type { AnyLessonContent, LessonContentByModule, LessonKeywords } from "../../course/lesson-content.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -116,7 +116,7 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
   const vocab = {
     items: [itemForTests("La zarpa", "Paw", word), itemForTests("Veloz<em> / </em>Veloz", "Swift", word)],
   };
-  const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContentByModule[ModuleKey][];
+  const lessons = [verb, { taught: [] }, block, vocab] as object[] as AnyLessonContent[];
   const { words, verbs, sentences } = dictionaryMaterialOf(lessons, ["¿Puedo verlas?"]);
   expect(words.slice(0, 2)).toEqual([
     ["la zarpa", "paw"],

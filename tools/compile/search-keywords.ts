@@ -3,10 +3,10 @@
 
 import { courseLanguageBuildData, type LanguageBuildData } from "../../course/language-build-data.ts";
 import {
+  type AnyLessonContent,
   type BilingualText,
   type BlockLessonContent,
   itemsOfLesson,
-  type LessonContentByModule,
   type LessonKeywords,
   type ModuleSearchLists,
   type SearchKeywords,
@@ -16,8 +16,6 @@ import {
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";
-
-export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
 /**
  * Returns the words that a lesson lists with their translation, without its sentences. Returns none for verb lessons,

@@ -1,9 +1,9 @@
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import type { TranslationPair } from "../../course/lesson-content.ts";
+import type { AnyLessonContent, TranslationPair } from "../../course/lesson-content.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { wordsThatAreNoTypos } from "../../course/spanish/not-typos.ts";
-import { type AnyLessonContent, markedWordPairs, taughtWords } from "./search-keywords.ts";
+import { markedWordPairs, taughtWords } from "./search-keywords.ts";
 
 /**
  * The words and phrases that exist in Spanish, as far as the course knows them. If a learner types one of them in place

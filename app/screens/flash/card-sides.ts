@@ -1,9 +1,9 @@
 import {
+  type AnyLessonContent,
   type BilingualText,
   type ContentItem,
   type FlashCardReference,
   itemsOfLesson,
-  type LessonContentByModule,
 } from "../../../course/lesson-content.ts";
 
 export interface CardText {
@@ -18,8 +18,6 @@ export interface CardSides {
   picture: string;
   recording: string;
 }
-
-export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
 export function cardSidesOf(card: FlashCardReference, content: AnyLessonContent): CardSides | null {
   const item = itemsOfLesson(content)[card.item - 1];

@@ -1,5 +1,5 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import type { FlashCardReference } from "../../../course/lesson-content.ts";
+import type { AnyLessonContent, FlashCardReference } from "../../../course/lesson-content.ts";
 import { findLessonWithKey, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
@@ -25,7 +25,7 @@ import {
   matchesFilter,
   nextFilter,
 } from "./card-filters.ts";
-import { type AnyLessonContent, type CardSides, cardSidesOf } from "./card-sides.ts";
+import { type CardSides, cardSidesOf } from "./card-sides.ts";
 import {
   storedChosenLessons,
   storedFilter,

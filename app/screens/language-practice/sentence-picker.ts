@@ -3,11 +3,11 @@ import {
   oneSentencePerLessonFile,
 } from "../../../course/course-wide-file-paths.ts";
 import {
+  type AnyLessonContent,
   type ContentItem,
   type FlashCardReference,
   itemsOfLesson,
   type LanguagePracticeSentences,
-  type LessonContentByModule,
   type PlainSentence,
 } from "../../../course/lesson-content.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
@@ -109,7 +109,7 @@ export class SentencePicker {
     const address = lessonContentAddress(module, lesson);
     const known = this.items.get(address);
     if (known) return known;
-    const content = await this.platform.requests.read<LessonContentByModule[ModuleKey]>(address);
+    const content = await this.platform.requests.read<AnyLessonContent>(address);
     if (!content) return null;
     const items = itemsOfLesson(content);
     this.items.set(address, items);

@@ -13,7 +13,7 @@ import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
 import { trophyStates } from "./trophies.ts";
 
-export type ViewName = "choices" | "progress" | "calendar" | "trophies";
+export type ProgressViewName = "choices" | "progress" | "calendar" | "trophies";
 export type TabName = "meters" | "facts";
 
 /** A date opens the list of activities for this day. */
@@ -21,7 +21,7 @@ type OpenPanel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
   /** The opened views, one above the other. Only the last one is visible. */
-  readonly openViews = signal<readonly ViewName[]>(["choices"]);
+  readonly openViews = signal<readonly ProgressViewName[]>(["choices"]);
   readonly tab = signal<TabName>("facts");
   readonly panel = signal<OpenPanel>("none");
   readonly today: Signal<Date>;
@@ -56,7 +56,7 @@ export class ProgressScreen {
     });
   }
 
-  open = (view: ViewName): void => {
+  open = (view: ProgressViewName): void => {
     this.openViews.value = [...this.openViews.value, view];
   };
 

@@ -1,7 +1,7 @@
 import { TileButton, type TileDefinition } from "../../ui/tile.tsx";
-import type { ProgressScreen, ViewName } from "./progress-screen.ts";
+import type { ProgressScreen, ProgressViewName } from "./progress-screen.ts";
 
-const trackerTiles: readonly (TileDefinition & { view: ViewName })[] = [
+const trackerTiles: readonly (TileDefinition & { view: ProgressViewName })[] = [
   {
     id: "act1",
     view: "progress",

@@ -4,7 +4,7 @@ import { CalendarHelp } from "./calendar-help.tsx";
 import { CalendarView } from "./calendar-view.tsx";
 import { ExternalActivityChecklist } from "./external-activity-checklist.tsx";
 import { MetersAndFacts } from "./meters-and-facts.tsx";
-import type { ProgressScreen, ViewName } from "./progress-screen.ts";
+import type { ProgressScreen, ProgressViewName } from "./progress-screen.ts";
 import { ProgressViewChooser } from "./progress-view-chooser.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./progress-view.css";
@@ -16,7 +16,7 @@ const views = {
   trophies: TrophyBoard,
 };
 
-const backgrounds: Record<ViewName, string> = {
+const backgrounds: Record<ProgressViewName, string> = {
   choices: "background1",
   progress: "background2",
   calendar: "background3",
@@ -46,7 +46,7 @@ export function ProgressView({ screen }: { screen: ProgressScreen }) {
 }
 
 interface ViewLayerProps {
-  view: ViewName;
+  view: ProgressViewName;
   screen: ProgressScreen;
   /**
    * Whether another view lies over this one. It is then hidden but not removed, so it keeps its scroll
