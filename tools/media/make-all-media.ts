@@ -32,9 +32,10 @@ await Promise.all(
   [...filesMadeTogether.keys()].sort().map(async (name) => {
     const files = filesMadeTogether.get(name)!;
     for (const [, { addressPath, recipe }] of files)
-      await makers
-        .findOrMakeFile(recipe)
-        .catch((error: Error) => errors.push(`${addressPath}: ${error.message}`));
+      await makers.findOrMakeFile(recipe).catch(({ message }: Error) => {
+        if (/^(ENOSPC|EDQUOT|EACCES|EROFS)\b/.test(message)) stop(message);
+        errors.push(`${addressPath}: ${message}`);
+      });
     progress.step(files.length);
   }),
 );
@@ -52,6 +53,16 @@ console.log(
 if (errors.length > 0) {
   console.error(`\n${errors.length} could not be made:\n${errors.sort().join("\n")}`);
   process.exitCode = 1;
+}
+
+/** Ends the program if no file can be stored. Otherwise it would try all others for an hour. */
+function stop(reason: string): never {
+  makers.end();
+  progress.end();
+  console.error(
+    `Nothing can be stored in ${cacheFolder}: ${reason}. Remove the cause, and start again. Finished files are kept.`,
+  );
+  process.exit(1);
 }
 
 /** Deletes files that the course no longer uses, unless they changed within the last day. */
