@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
-import { openLessonWithFakeClock, startLesson } from "./lesson-page.ts";
+import { advanceClockUntil, openLessonWithFakeClock, startLesson } from "./lesson-page.ts";
 import { computerViewport, logInAsNewLearner, newDevice, phoneViewport } from "./test-browser.ts";
 
 async function openLesson(viewport: typeof phoneViewport, lesson = "block/10") {
@@ -106,6 +106,20 @@ test("a long sentence fits into its card, even with the phone's largest text siz
   await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
   await page.waitForFunction(() => getComputedStyle(document.documentElement).fontSize === "32px");
   await expect.poll(hidden).toBeLessThan(2);
+});
+
+test("the mark of an answer moves no text", async () => {
+  const page = await openLessonWithFakeClock("convo/1", { width: 390, height: 664 });
+  for (const tap of ["#quizStartBtn", "#quizBtn1", "#quizPreloadStart"]) await page.click(tap);
+  await advanceClockUntil(page, "#quizChoice1");
+  const places = () =>
+    page
+      .locator(".possWord > span:first-child")
+      .evaluateAll((texts: HTMLElement[]) => texts.map((text) => [text.offsetLeft, text.offsetHeight]));
+  const before = await places();
+  await page.click("#quizChoice1");
+  await page.waitForSelector("#quizChoice1 > .icon");
+  expect(await places()).toEqual(before);
 });
 
 const start = ["#lessonStartBtn", "text=Don't show me tips"];
