@@ -20,7 +20,7 @@ const fields: { [Name in OptionName]: Field<Name> } = {
   music: {
     id: "selectSound",
     label: "Music options",
-    explanation: "Turn the music On / Off.",
+    explanation: "Turn the music On\u00a0/\u00a0Off.",
     textOf: (value) => value.toUpperCase(),
   },
   playback: {

@@ -112,7 +112,7 @@ export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
   ...recipes("fullScreen", {
     "common/tips2.png": "emma:travel | road",
     "common/tips3.png": "pablo+magnifying-glass-tilted-left | study",
-    "common/tips4.png": "emma:think>book | study",
+    "common/tips4.png": "emma:show+book | study",
     "common/tips6.png": "luis:read | living-room",
     "common/tips7.png": "ana:win | stadium",
     "common/tips8.png": "ana:show+calendar | kitchen",
