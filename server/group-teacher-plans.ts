@@ -71,6 +71,12 @@ export class GroupTeacherPlans {
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
     const holders = isMemberOnly ? [] : otherMembersWithPlan(plan, group, member);
+    const isEmptied = plan.entries.length > 0 && after.entries.length === 0;
+    // Stores the plan as the earlier one, so that its title can be restored, too.
+    if (isEmptied && holders.length === 0 && plan.title !== defaultPlanTitle(member.name)) {
+      this.remove(member);
+      return undefined;
+    }
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
     // While nobody else has the plan, a new note or link is meant for this member only. So it isn't added to
     // earlier copies of the plan.
@@ -85,6 +91,9 @@ export class GroupTeacherPlans {
     );
     if ([textOf(after), ...newTexts.values()].some((text) => text.length > longestPlan))
       return "This plan has no room for more.";
+    // An empty plan has no title, so members with empty copies would not get what is added next.
+    if (holders.length > 0 && [textOf(after), ...holders.map(({ plan }) => newTexts.get(plan))].includes(""))
+      return "Without this, others would have an empty plan. Add something else first.";
     this.accounts.inTransaction(() => {
       this.accounts.setField(member, language, field, textOf(after));
       for (const { member, plan } of holders)

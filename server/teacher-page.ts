@@ -36,6 +36,8 @@ const othersChangedMeanwhileMessage =
 const hashOfPlans = (...plans: TeacherPlan[]) =>
   createHash("sha256").update(plans.map(formatTeacherPlan).join("\n")).digest("hex").slice(0, 16);
 
+const hashOfGroup = (group: readonly MemberPlan[]) => hashOfPlans(...group.map(({ plan }) => plan));
+
 const selectedMember = (group: readonly MemberPlan[], { query }: LoggedInVisit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
@@ -50,10 +52,11 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
   /**
-   * The last form that was sent for each member's plan, with its result, by member id. A double tap sends a
-   * form twice. The second one gets the stored result, and doesn't change the plan again.
+   * The last form that changed each member's plan, with its result, by member id. A double tap sends a form
+   * twice. The second one gets the stored result, and changes nothing again. That ends when any plan of the
+   * group is changed, because then the same form may be meant anew.
    */
-  const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();
+  const lastChanges = new Map<number, { form: string; groupHash: string; outcome: FormOutcome }>();
 
   const change = (
     visit: LoggedInVisit,
@@ -65,8 +68,9 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const [action = "", ...memberIds] = (form.get("do") ?? "").split(" ");
     const namedMembers = group.filter(({ member }) => memberIds.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
-    if (!isFresh && (action === "share" || action === "clear"))
-      return { message: planChangedMeanwhileMessage };
+    const replacesPlan =
+      action === "return" ? namedMembers.includes(chosen) : ["share", "clear", "take"].includes(action);
+    if (!isFresh && replacesPlan) return { message: planChangedMeanwhileMessage };
     // True if the removed entry is in the plan again. The browser's Back button shows "Bring it back" once more,
     // and a second tap must not add the entry twice.
     const isRestored = plan.entries.some((entry) => formatPlanEntry(entry) === form.get("removed"));
@@ -79,9 +83,13 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       case "clear":
         plans.remove(member);
         break;
-      case "return":
+      case "return": {
+        const holders = otherMembersWithPlan(plan, group, member);
+        if (namedMembers.some((one) => one !== chosen && !holders.includes(one)))
+          return { message: othersChangedMeanwhileMessage };
         plans.restoreEarlier(namedMembers);
         break;
+      }
       default:
         if (isFresh || !isRestored) return changeEntries(visit, form, chosen, group);
     }
@@ -117,8 +125,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 
   const share = (form: URLSearchParams, giver: MemberPlan, group: readonly MemberPlan[]): FormOutcome => {
     const others = group.filter((one) => one !== giver);
-    if (form.get("others") !== hashOfPlans(...others.map(({ plan }) => plan)))
-      return { message: othersChangedMeanwhileMessage };
+    if (form.get("others") !== hashOfGroup(others)) return { message: othersChangedMeanwhileMessage };
     const chosen = form.getAll("member");
     const holders = otherMembersWithPlan(giver.plan, group, giver.member);
     const receivers = others.filter(
@@ -150,13 +157,13 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       return {
         title: plainText(plan.title),
         back: html`<a class="page-back" href="${address}">${iconMarkup("back", 20)}All members</a>`,
-        content: html`${sharedMessage(visit, others)}${planPageContent({
+        content: html`${sharedMessage(visit, chosen, others)}${planPageContent({
           member,
           plan,
           planHash: hashOfPlans(plan),
           insertionIndex: insertionIndex(plan, visit),
           others,
-          othersHash: hashOfPlans(...others.map(({ plan }) => plan)),
+          othersHash: hashOfGroup(others),
           earlierTitle: plans.earlierTitle(member),
           removed: removedEntry(visit, plan),
         })}`,
@@ -167,15 +174,12 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       if (group.length === 0) return { message: "You are no longer an administrator of this group." };
       const chosen = selectedMember(group, visit);
       if (!chosen) return { message: "This member is no longer in your group." };
-      const { member, plan } = chosen;
-      const last = lastChanges.get(member.id);
-      if (last?.form === form.toString() && last.planHash === hashOfPlans(plan)) return last.outcome;
+      const { id } = chosen.member;
+      const last = lastChanges.get(id);
+      if (last?.form === form.toString() && last.groupHash === hashOfGroup(group)) return last.outcome;
       const outcome = change(visit, form, chosen, group);
-      lastChanges.set(member.id, {
-        form: form.toString(),
-        planHash: hashOfPlans(selectedMember(groupOf(visit), visit)!.plan),
-        outcome,
-      });
+      if ("redirect" in outcome)
+        lastChanges.set(id, { form: form.toString(), groupHash: hashOfGroup(groupOf(visit)), outcome });
       return outcome;
     },
   });
@@ -191,13 +195,20 @@ function removedEntry({ query }: LoggedInVisit, plan: TeacherPlan) {
   return { entry, index: query.get("place") ?? "", isMemberOnly: query.has("alone") };
 }
 
-function sharedMessage({ query }: LoggedInVisit, others: readonly MemberPlan[]): Html {
+function sharedMessage(
+  { query }: LoggedInVisit,
+  { member, plan }: MemberPlan,
+  others: readonly MemberPlan[],
+): Html {
   const ids = query.get("given")?.split(" ") ?? [];
-  const given = others.filter(({ member }) => ids.includes(String(member.id)));
+  // Leaves out members who have got another plan since.
+  const given = otherMembersWithPlan(plan, others, member).filter((one) =>
+    ids.includes(String(one.member.id)),
+  );
   if (given.length === 0) return html``;
   const who = given.length > 1 && given.length === others.length ? "all others" : formatMemberNames(given);
   return html`<form method="post" class="told" role="status"><span>This plan now also belongs to ${who}.</span>
-<button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
+<button class="button" name="do" value="return ${given.map(({ member }) => member.id).join(" ")}">Take it back</button></form>`;
 }
 
 const notAdministratorText = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreenLink)}`;

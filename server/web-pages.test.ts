@@ -123,27 +123,31 @@ test("the member's app can read the plan that an administrator has made", async 
   expect(planOf("okan")![1]).toHaveLength(lessons.length + 1);
 });
 
+/** Opens a member's plan as a teacher, and presses its buttons. */
+async function openPlan({ id }: Account, teacher = "vera") {
+  const address = `/teach/?member=${id}`;
+  const { visit, logIn } = browser();
+  await logIn("/teach/", teacher);
+  const press = async (button: string, typed: Record<string, string> = {}, page = shown) => {
+    const form = page.split("<form").find((form) => form.includes(`value="${button}"`))!;
+    const hidden = [...form.matchAll(/type="hidden" name="(\w+)" value="(.*?)"/g)];
+    const fields = hidden.map(([, name, value]) => [
+      name!,
+      value!.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code)),
+    ]);
+    const answer = await visit(address, { ...Object.fromEntries(fields), ...typed, do: button });
+    [shown, url] = [answer.text, answer.url];
+    return shown;
+  };
+  let shown = (await visit(address)).text;
+  let url = address;
+  return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
+}
+
 test("two teachers can change a plan at the same time without losing any text", async () => {
   const [member, other] = ["kim", "lee"].map((name) => people[name]!);
   const address = `/teach/?member=${member!.id}`;
-  const open = async () => {
-    const { visit, logIn } = browser();
-    await logIn("/teach/", "vera");
-    const press = async (button: string, typed: Record<string, string> = {}, page = shown) => {
-      const form = page.split("<form").find((form) => form.includes(`value="${button}"`))!;
-      const hidden = [...form.matchAll(/type="hidden" name="(\w+)" value="(.*?)"/g)];
-      const fields = hidden.map(([, name, value]) => [
-        name!,
-        value!.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code)),
-      ]);
-      const answer = await visit(address, { ...Object.fromEntries(fields), ...typed, do: button });
-      [shown, url] = [answer.text, answer.url];
-      return shown;
-    };
-    let shown = (await visit(address)).text;
-    let url = address;
-    return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
-  };
+  const open = () => openPlan(member!);
   const entries = (one = member!) =>
     parseTeacherPlan(accounts.record(one, "Spanish")[positionInRecord("teacherPlan")]!).entries.map(
       (entry) => (entry.kind === "lesson" ? entry.lesson.key : entry.text),
@@ -210,6 +214,67 @@ test("two teachers can change a plan at the same time without losing any text", 
   const login = { do: "log in", email: "vera@example.org", typed: typed.replaceAll("&#38;", "&") };
   await late.visit(address, { ...login, password: "hola" });
   expect(entries().at(-1)).toBe("Typed &amp; kept");
+});
+
+test("a form of an old page replaces no newer plan, and a form can be sent again after other changes", async () => {
+  const [ana, ben] = [people.june!, people.ana!];
+  const read = (member: Account) => accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
+  const set = (member: Account, plan: string) =>
+    accounts.setField(member, "Spanish", positionInRecord("teacherPlan"), plan);
+  const [first, second] = ["Our first month of Spanish|!x1", "Our second month of Spanish|!x2"];
+  set(ana, first);
+  const [anas, bens] = [await openPlan(ana, "june"), await openPlan(ben, "june")];
+
+  // Ben gets the plan, loses it, and gets it again by the same form.
+  const empty = await bens.reload();
+  const shared = await anas.press("share", { member: String(ben.id) });
+  await bens.reload();
+  await bens.press("clear");
+  await anas.reload();
+  await anas.press("share", { member: String(ben.id) });
+  expect(read(ben)).toBe(first);
+
+  set(ben, second);
+  await anas.press(`return ${ben.id}`, {}, shared);
+  await bens.press(`take ${ana.id}`, {}, empty);
+  expect(read(ben)).toBe(second);
+  expect((await anas.visit(anas.url())).text).not.toContain("Take it back");
+
+  // The title becomes free after Ana's form was refused.
+  const rename = () => anas.press("rename", { text: "Our second month of Spanish" });
+  await anas.reload();
+  expect(await rename()).toContain("title already");
+  await bens.reload();
+  await bens.press("rename", { text: "Our third month of Spanish" });
+  await anas.reload();
+  await rename();
+  expect(read(ana)).toBe("Our second month of Spanish|!x1");
+
+  // Two teachers bring the same plan back. The second one must not remove it again.
+  const removed = await anas.press("clear");
+  await anas.press(`return ${ana.id}`, {}, removed);
+  await anas.press("note", { text: "Hello" });
+  await anas.press(`return ${ana.id}`, {}, removed);
+  expect(read(ana)).toBe("Our second month of Spanish|!x1|%Hello");
+});
+
+test("a plan that others have too keeps its last entry, and one that nobody else has can be restored", async () => {
+  const [ana, ben] = [people.june!, people.ana!];
+  const read = () =>
+    [ana, ben].map((member) => accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan")));
+  const plan = "Our month of Spanish|!x1";
+  for (const member of [ana, ben])
+    accounts.setField(member, "Spanish", positionInRecord("teacherPlan"), plan);
+  const anas = await openPlan(ana, "june");
+  expect(await anas.press("remove 0")).toContain("Add something else first");
+  expect(read()).toEqual([plan, plan]);
+
+  accounts.setField(ben, "Spanish", positionInRecord("teacherPlan"), "");
+  await anas.reload();
+  await anas.press("remove 0");
+  expect(read()).toEqual(["", ""]);
+  await anas.press(`return ${ana.id}`);
+  expect(read()).toEqual([plan, ""]);
 });
 
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
