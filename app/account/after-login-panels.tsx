@@ -134,10 +134,7 @@ function ResumeTarget({ address }: { address: string }) {
   );
 }
 
-/**
- * Returns the lesson of a saved page, such as "vocab5". For a screen on which a conversation was practiced (`convo=3`),
- * returns that conversation. For other screens, returns null.
- */
+/** Returns the lesson of a saved page, or the conversation that was practiced on it (`convo=3`). */
 function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
   const lesson = "screen" in place ? placeFromPath(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;

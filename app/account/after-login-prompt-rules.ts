@@ -17,10 +17,7 @@ export type AfterLoginPrompt =
 const messageInvitation =
   "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
-/**
- * Invitations to write to the makers of the course, shown after the 5th, 50th and 100th login. `first` is the learner's
- * first name with a blank before it (" Ana"), or "".
- */
+/** Invitations to write to the makers of the course, by number of logins. `first` is " Ana" or "". */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
     `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
@@ -59,10 +56,7 @@ export function firstNameWithLeadingBlank(name: string): string {
 
 const recallShownKey = "askedToRecall";
 
-/**
- * Returns the offer of a game with the lessons learned so far, at the first login after the first day of use. Later
- * calls return null.
- */
+/** At the first login after the first day of use, offers an exercise on the lessons learned so far. */
 export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPrompt | null {
   const days = readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
@@ -74,10 +68,7 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
   return module && countPracticeLessons(learner, module) > 0 ? { kind: "recall", module } : null;
 }
 
-/**
- * Counts the learner's lessons that the game could ask about. Grammar lesson 1 is never in it. Other grammar lessons
- * count only if they have a score, because some have no exercises.
- */
+/** Counts the lessons that the exercise can ask about. Grammar lessons need a score, and lesson 1 is never asked. */
 function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));
   return module === "block"
@@ -85,10 +76,7 @@ function countPracticeLessons(learner: Learner, module: CombinedPracticeModule):
     : lessons.filter(isLessonTaken).length;
 }
 
-/**
- * Returns a tip, an invitation to write a message, or the question how the learner likes the course. Returns null after
- * most logins. Learners who have seen the offline notice in this session only get tips.
- */
+/** Returns null after most logins. Learners who have seen the offline notice in this session only get tips. */
 export function promptAfterLogin(
   loginCount: number,
   name: string,

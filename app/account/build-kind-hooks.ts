@@ -1,10 +1,7 @@
 import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
-/**
- * Functions that differ between the kinds of builds, which `app/build-kinds.ts` lists. The web app and the desktop app
- * replace some of the defaults before a screen starts.
- */
+/** Functions that differ between the kinds of builds. The web app and the desktop app replace some of the defaults. */
 interface BuildKindHooks {
   /**
    * Returns whether the login or home screen may open. The web app returns false on phones, and shows a page that sends
@@ -12,10 +9,7 @@ interface BuildKindHooks {
    */
   checkDeviceIsSupported(): boolean;
   onScreenReady(platform: Platform): void;
-  /**
-   * Called in offline mode. Returns whether the page can open, because its lessons are downloaded or the server answers
-   * again. Otherwise also tells the learner why it can't.
-   */
+  /** In offline mode, returns whether the page can open. If not, also tells the learner why. */
   checkPageIsAvailable(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
   openInBrowser(platform: Platform, address: string): void;
 }

@@ -17,8 +17,8 @@ export interface GroupMember {
 }
 
 /**
- * Parses the server's answer about a group: its name, then lists of the members' names, e-mail addresses, administrator
- * rights and positions. Example: "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2".
+ * Parses a group's name, and its members' names, e-mail addresses, administrator rights and positions: "Evening
+ * class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2".
  */
 export function parseMembers(reply: string): GroupMember[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply

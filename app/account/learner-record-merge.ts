@@ -1,5 +1,4 @@
-// Merges the progress on the device with the learner's record on the server. The server answers every login with this
-// record, a text with 28 fields, which are separated by commas.
+// Merges the progress on the device with the learner's record on the server, a text with 28 fields between commas.
 
 import { withCurrentVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
@@ -42,10 +41,7 @@ export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("
 export const numberOfThisLogin = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
 
-/**
- * Returns whether the e-mail address now belongs to another learner, because a school gave it to somebody else. If so,
- * also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
- */
+/** If the e-mail address now belongs to another learner, forgets the former owner's unsent changes. */
 export function forgetFormerEmailOwner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
@@ -140,8 +136,7 @@ function mergedValue(storedTexts: StoredTexts, record: LearnerRecord, field: Syn
 }
 
 /**
- * Key where the first version of the app listed the fields that it hadn't sent. "vocabStars|9x:cards|a1" names the
- * fields vocabStars and cards. The rest doesn't matter.
+ * Key where the first version of the app listed unsent fields: "vocabStars|9x:cards|a1" names vocabStars and cards.
  */
 const unsentKey = "unsentSTORE";
 
@@ -167,10 +162,7 @@ interface LengthRule {
   maxLength?: number;
 }
 
-/**
- * Lists of older accounts are too short, because the course had fewer lessons then. A list with fewer than `minLength`
- * entries gets `added` zeros at its end, but never more than `maxLength` entries in all.
- */
+/** Lists of older accounts with fewer than `minLength` entries get `added` zeros, up to `maxLength` entries. */
 const lengthRules: Partial<Record<RecordFieldName, LengthRule>> = {
   vocabStars: { minLength: 108, added: 29 },
   vocabScores: { minLength: 108, added: 29 },

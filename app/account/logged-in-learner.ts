@@ -8,10 +8,7 @@ import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } 
 import { showPostponedStorageFullNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
-/**
- * Returns the learner who is logged in, or null if a login is needed. Also sends again what the server hasn't confirmed,
- * now and whenever the connection returns. Call `credentials.load()` first.
- */
+/** Also sends again what the server hasn't confirmed. Call `credentials.load()` first. */
 export function continueSession(platform: Platform): Learner | null {
   const learner = learnerInSession(platform);
   if (learner) retryUnconfirmedSends(platform, learner);

@@ -2,7 +2,7 @@
 //
 // - The learner has used the app offline. The next sync with the server then sends all lists again.
 // - The session is in offline mode: only downloaded lessons open, and only the home screen sends progress. Only the web
-//   app has this mode. It begins on the login or home screen, and ends when the server answers again.
+//   app has this mode.
 
 import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -12,8 +12,8 @@ import { parseNumber } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * Call this when a login or a request finds no connection. Returns whether the offline notice must be shown now: it
- * appears once per session, unless the learner has turned it off.
+ * Call this when the app finds no connection. Returns whether to show the offline notice: once per session, unless the
+ * learner has turned it off.
  */
 export function startOfflineUse({ session }: Session, storedTexts: StoredTexts, isHome: boolean): boolean {
   if (isHome && buildFeatures.canDownloadLessons) session.set("offlineSession", "true");

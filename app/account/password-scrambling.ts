@@ -10,9 +10,8 @@ export function withoutBlanks(typed: string): string {
 }
 
 /**
- * Replaces letters and digits by a fixed code, which keeps nothing secret. It stays only because the server's password
- * hashes are made from the scrambled text. Only the first of equal digits is replaced: "77" becomes "h7". The password
- * must not contain blanks.
+ * Replaces letters and digits by a fixed code. This keeps nothing secret, but the server's password hashes are made
+ * from it. Of equal digits, only the first is replaced: "77" becomes "h7". The password must not contain blanks.
  */
 export function scramblePassword(password: string): string {
   const seen = new Set<string>();

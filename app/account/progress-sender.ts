@@ -1,5 +1,5 @@
 // Sends progress to the account server. Each request contains one list and its merge base: the last version that device
-// and server both had. The next page that opens sends unconfirmed changes again.
+// and server both had.
 
 import { courseLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";

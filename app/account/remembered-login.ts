@@ -1,5 +1,4 @@
-// What a device keeps after a session has ended: the login of the learner who stays logged in, and for each learner what
-// a login without a connection needs.
+// Stores what the device needs to log learners in again, also without a connection.
 
 import type { Platform } from "../platform/platform.ts";
 import { lowerCaseEmail } from "./lower-case-email.ts";
@@ -57,10 +56,7 @@ function forgetAccount({ store, credentials }: Stores): void {
 
 const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(lowerCaseEmail(userEmail))}spellingSTORE`;
 
-/**
- * Returns the e-mail address as it was first typed on this device, such as "Ana@example.org" for "ana@example.org". The
- * learner's progress is stored under that spelling.
- */
+/** Returns the e-mail address as it was first typed on this device. The learner's progress is stored under it. */
 export function storedEmailSpelling({ store }: Stores, typed: string): string {
   const isKnown = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
   if (isKnown(typed)) return typed;

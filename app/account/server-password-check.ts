@@ -14,8 +14,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server couldn't check the password, so the device compares it with the one last used here. `wrongPassword` is
-   * the message if they differ, `failure` the message if this learner has never logged in here.
+   * The server couldn't check the password, so the device compares it with the one last used here. `failure` is the
+   * message if there is none.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 

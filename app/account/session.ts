@@ -39,10 +39,7 @@ export function beginSession({ session, credentials, cookies }: Stores, account:
   session.set("LOGGEDIN", "User logged in");
 }
 
-/**
- * Ends the session in this window, but keeps the remembered login. Callers must wait for `credentials.settled()` before
- * they leave the page, because deleting the password takes a moment.
- */
+/** Keeps the remembered login. Before leaving the page, wait for `credentials.settled()`. */
 export function endSession({ session, credentials }: Stores): void {
   credentials.clear("session");
   session.clear();

@@ -1,11 +1,8 @@
 // Stores what this device knows of the server's copy of the learner's progress. For each field it stores the merge base:
-// the last value that device and server both had. Entries that differ from it were changed on this device.
+// the last value that device and server both had.
 //
-// Example: both have the list "5:0". The learner changes the second entry, and update 17 sends "5:3". Now the merge base
-// is "5:3~17", because the server may not have received the 3 yet. When the server confirms update 17, the merge base
-// becomes "5:3".
-//
-// Lists whose numbers only rise have the merge base "". They need none, because the higher number is always right.
+// Example: both have the list "5:0", and update 17 sends "5:3". Until the server confirms it, the merge base is "5:3~17",
+// and then "5:3". Lists whose numbers only rise need none, because the higher number is always right.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
@@ -57,10 +54,7 @@ export function mergeWithServerValue(
     : mergeFieldValues(field, onDevice, onServer, base);
 }
 
-/**
- * Call this after receiving a value. Returns whether this device has sent updates that aren't confirmed yet. They may
- * still arrive, and would overwrite the value on the server.
- */
+/** Returns whether unconfirmed updates of this device may still overwrite the received value on the server. */
 export function setMergeBaseFromServer(
   storedTexts: StoredTexts,
   field: SyncedField,
@@ -155,9 +149,8 @@ export function forgetSyncState(storedTexts: StoredTexts): void {
 const recordIdKey = "databaseSTORE";
 
 /**
- * Stores the id of the learner's record. If it has changed, the server has lost progress: it was restored from a backup,
- * or the account was removed and added again. Then marks all merge bases as unknown, so that the next merge keeps the
- * progress of both sides.
+ * A new id means that the server has lost progress. Then marks all merge bases as unknown, so that the next merge keeps
+ * the progress of both sides.
  */
 export function storeRecordId(storedTexts: StoredTexts, id: string | undefined): void {
   const before = storedTexts.get(recordIdKey);
@@ -170,8 +163,8 @@ export function storeRecordId(storedTexts: StoredTexts, id: string | undefined):
 }
 
 /**
- * Returns whether the e-mail address belongs to another account than at the last login on this device. Compares the
- * account's number, which is 77 in the record id "5021-77". Old accounts have no number, and can't be told apart.
+ * Returns whether the e-mail address now belongs to another account: the record id "5021-77" is of account 77. Old
+ * accounts have no number.
  */
 export function isIdOfOtherAccount(storedTexts: StoredTexts, id: string): boolean {
   const before = storedTexts.get(recordIdKey);

@@ -2,10 +2,8 @@
 // The id "c3|1780000000000" consists of a random name for the device, and the time in milliseconds. Under one name the
 // numbers only rise, even if the clock is set back.
 //
-// After a pause the device takes a new name, because its data may have been copied to another device, and two devices
-// must not share a name. Example with short numbers: a phone sends "c3|12", and then its data is copied to a new phone.
-// Later, the old phone sends "d7|50", and the new one "e5|51". Both add "c3|12", the last id under their former name, so
-// that the server knows which of their changes it has already.
+// After a pause the device takes a new name, because its data may have been copied to another device. It also sends the
+// last ids under its former names, so that the server knows which changes it has already.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
@@ -20,8 +18,8 @@ export interface UpdateIdFields {
 export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => parseNumber(turn.split("|")[1]);
 
 /**
- * The device stores the id of its last update under this key, followed by `earlierTurns`. "d7|50:c3|12:b2|5" means that
- * its name is "d7" now, and was "b2" and "c3" before.
+ * Key of the last update's id, followed by `earlierTurns`. "d7|50:c3|12:b2|5": the device's name is "d7" now, and was
+ * "b2" and "c3" before.
  */
 const lastIdsKey = "turnSTORE";
 
@@ -54,8 +52,8 @@ export function nextUpdateId(
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
   const number = time + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
-  // A full device can't store this number, so the next update may get the same one. To keep their ids different, this
-  // update is sent under a device name that is used only once.
+  // If a full device can't store the number, the next update may get the same one. A name that is used only once keeps
+  // their ids different.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 
@@ -80,8 +78,8 @@ function chooseNameAndTime(
 
   const wasClockSetBack = lastNumber - time > maxAheadMs;
   if (wasClockSetBack) {
-    // Keeps the name, because the last update may still be on its way: the server can only compare the numbers of updates
-    // with the same name. Skips the numbers of a day, because a crash may have deleted the last ones.
+    // Keeps the name, so that the server can compare this number with the last one. Skips the numbers of a day, because
+    // a crash may have deleted the last ones.
     const laterTime = lastNumber + dayMs;
     storedTexts.set(leadKey, String(laterTime - clockTime));
     return { name, time: laterTime, formerIds: ids.slice(1) };
