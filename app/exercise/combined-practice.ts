@@ -1,5 +1,4 @@
-// A combined practice is an exercise with questions from many lessons. This file draws the questions for vocabulary and
-// verbs. `app/players/block/combined-practice.ts` draws those for grammar.
+// Draws the questions of a combined practice from many lessons. Grammar has its own file, in `app/players/block`.
 
 import type {
   CombinedPracticeContent,

@@ -10,8 +10,7 @@ import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/formatted-text.tsx";
 
 /**
- * Returns how hard a sentence is, judged by its length. Null if it is too short to practice, or has exactly 30 or 56
- * characters: no category includes these lengths.
+ * Returns how hard a sentence is, judged by its length. Null if it is too short, or has exactly 30 or 56 characters.
  */
 export function sentenceLengthCategory(sentence: string): SentenceLength | null {
   const characters = sentence.length;
@@ -45,10 +44,6 @@ export function plainSentence(item: ContentItem | ConvoItem | undefined): PlainS
   };
 }
 
-/**
- * Returns the sentences of a lesson that can be understood without the others. Leaves out sentences with a note, and
- * those that the lesson's author has marked with `alone: false`.
- */
 export const standaloneSentences = (items: readonly ContentItem[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;

@@ -175,10 +175,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
   );
 }
 
-/**
- * For keyboard users, moves the focus to a target after they selected a piece, and to a piece after they placed one.
- * `detail` is 0 for clicks made by the keyboard.
- */
+/** Moves the focus for keyboard users. `detail` is 0 for clicks made by the keyboard. */
 function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   if (detail > 0) return;
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();

@@ -81,10 +81,7 @@ export function createMatchingQuestions(
   });
 }
 
-/**
- * Returns how many of the tiles that cover the picture are removed. Each right answer removes the same number. If the
- * tiles can't be divided evenly, the first answer also removes the remainder.
- */
+/** Each right answer removes the same number of tiles from the picture, and the first also the remainder. */
 export function removedCoveringTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = coveringTileCount % questions;

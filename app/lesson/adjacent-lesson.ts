@@ -45,7 +45,7 @@ function adjacentPlace({ module, lesson }: LessonPlace, direction: Direction): L
 
 /**
  * The next or previous lesson on a learning path, which starts again after its last lesson. If the current lesson isn't
- * on the path, returns the path's first or last one. Null if the path has no lessons.
+ * on the path, returns the path's first or last one.
  */
 export function adjacentLessonOnPath(
   path: readonly string[],

@@ -4,8 +4,8 @@ import { addBackButtonHandler } from "../platform/back-button.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Keeps the display on, handles the Back button, and opens the login if the learner returns to the app and is no longer
- * logged in. In the background, exercises pause, because their time is limited. In phone apps, lessons pause, too.
+ * Keeps the display on, and handles the Back button. While the app is hidden, exercises pause, and in phone apps also
+ * lessons.
  */
 export function handleAppEvents(page: LessonPageState, returnToLogin: () => void): void {
   const { appEvents, device, sound } = page.platform;

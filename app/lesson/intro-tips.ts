@@ -46,8 +46,7 @@ export class IntroTips {
     if (tip === null) return false;
     playback.playSound(commonSoundAddress(`tips${tip}`) + (tipRecordingHashes[tip] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // The first tip is followed by the welcome exercise, if the lesson has one. If the tip's recording couldn't be
-      // played, the tip stays, so that the learner can read it.
+      // A tip whose recording couldn't be played stays, so that the learner can read it.
       if (wasHeard && tip === lesson.introTips[0]) this.beginWelcomeExercise();
     });
     return true;

@@ -4,15 +4,12 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 
 export const lazyPartsFailed = signal(false);
 
-/**
- * The control that had the keyboard focus, and its ancestors. If the control has disappeared when the lazy parts are
- * loaded, the focus moves to another one nearby.
- */
+/** The control that had the focus, and its ancestors. If it disappears, the focus moves to another one nearby. */
 let focusPath: HTMLElement[] = [];
 
 /**
- * Loads panels and other parts that the page doesn't need at its start. The learner's first touch calls this, so that a
- * panel is usually there when the button is released. After a failure, the next touch tries again.
+ * Loads panels and other parts that the page doesn't need at its start. Called at the first touch, so that a panel
+ * opens without delay.
  */
 export function loadLazyParts(event?: Event): void {
   if (lazyParts.value) return;

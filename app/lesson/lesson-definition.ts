@@ -1,6 +1,5 @@
-// Types shared by the lesson page, the exercises, and the code for each kind of lesson in `app/players`. That code
-// turns a lesson's content into a `LessonDefinition`. The lesson page does the rest for all lessons: timing, panels,
-// settings, results and navigation.
+// The code for each kind of lesson, in `app/players`, turns a lesson's content into a `LessonDefinition`. The lesson
+// page does the rest: timing, panels, settings, results and navigation.
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
@@ -78,10 +77,7 @@ export interface LessonDefinition {
    * been told why.
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
-  /**
-   * The group that the lesson belongs to, such as "Endings" for verb endings. It decides which exercises the lesson
-   * has. Undefined if the lesson has no exercises of its own.
-   */
+  /** The group that decides which exercises the lesson has, such as "Endings". Undefined if it has none of its own. */
   exerciseGroup?: LessonGroupName;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;

@@ -85,8 +85,8 @@ async function open(platform: Platform, learner: Learner, lesson: LessonDefiniti
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedControl);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
-  // Loads the panels and other lazy parts when a control first gets the focus. Only once: after a failure the error
-  // message gets the focus, and would start the next attempt by itself.
+  // Loads the lazy parts when a control first gets the focus. Only once: after a failure the error message gets it, and
+  // would start the next attempt.
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode, because they contain the notice that asks to turn the
   // phone.

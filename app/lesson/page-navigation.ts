@@ -40,8 +40,8 @@ export class PageNavigation extends ScreenNavigation {
   };
 
   /**
-   * Chooses where "back" leads if the learner has opened no menu since the login: to the menu from which they had opened
-   * this page before, or else to the home screen.
+   * If the learner has opened no menu since the login, "back" leads to the menu from which they had opened this page
+   * before, or to the home screen.
    */
   restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;

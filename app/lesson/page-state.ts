@@ -93,8 +93,7 @@ export class LessonPageState implements LessonPage {
   startLesson = (): void => {
     const { lesson, position, playback } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "tips";
-    // From the start cover, a lesson resumes where the learner left it. A tap on the title during the lesson starts it
-    // again, except in grammar, where lessons are long.
+    // A tap on the title starts the lesson again, except in grammar, where lessons are long.
     const resumes = this.mayResume && (isFromCover || lesson.module === "block");
     const item = resumes ? position.itemToResume : null;
     this.panels.closeWithoutResuming();

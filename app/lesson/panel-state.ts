@@ -56,10 +56,7 @@ export class PanelState {
     this.toggle("menu");
   };
 
-  /**
-   * Opens the dictionary, or closes it and leaves the lesson paused, because the learner may want to look up another
-   * word. The dictionary's own close button resumes the lesson.
-   */
+  /** Opens or closes the dictionary. The lesson stays paused, because the learner may want to look up another word. */
   toggleDictionary = (): void => this.openDictionary(null);
 
   /**

@@ -56,7 +56,7 @@ export class LessonSettings {
     this.learner.sendField(`${module}Options`, formatModuleOptions({ ...stored, ...changes }));
   }
 
-  /** Plays the music if it is switched on. Follows a change of this setting in another window. */
+  /** Plays the music if it is switched on. Reads this setting again, because another window may have changed it. */
   playMusic(tune?: "lesson" | "exercises"): void {
     const stored = readModuleOptions(this.learner, this.lesson.module).music;
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };

@@ -3,10 +3,7 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 const step = 0.05;
 const smallest = 0.2;
 
-/**
- * Shrinks a text until it fits its element, by setting the CSS variable `--fit`, a factor of the font size. Runs again
- * when the text changes or the element is resized.
- */
+/** Shrinks a text until it fits its element, by setting the CSS variable `--fit`, a factor of the font size. */
 export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
   useLayoutEffect(() => {
@@ -33,8 +30,8 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
 const slack = 1;
 
 /**
- * Whether the text fits its element. Measures the lines of text, not the element's scroll size. That size is wrong
- * while the lines slide in, and misses words that overflow into the padding.
+ * Measures the lines of text, not the element's scroll size. That size is wrong while the lines slide in, and misses
+ * words that overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;

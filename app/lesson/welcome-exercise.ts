@@ -18,10 +18,7 @@ export interface WelcomeExerciseContext {
 
 const sayMs = 3500;
 
-/**
- * After the first intro tip, beginners hear the lesson's first word, say it, and pick it from two words. This gives
- * them a right answer within their first minutes.
- */
+/** After the first intro tip, beginners hear the lesson's first word, say it, and pick it from two words. */
 export class WelcomeExercise {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
   readonly hasChosenWrong = signal(false);

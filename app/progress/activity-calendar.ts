@@ -18,8 +18,8 @@ export interface ActivityDay {
 const itemsPerDay = externalActivities.length + 2;
 
 /**
- * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". There is one mark for each of
- * the `externalActivities`, and the last one is for using the course.
+ * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1": one for each of the
+ * `externalActivities`, and one for using the course.
  */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);

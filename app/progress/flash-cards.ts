@@ -11,8 +11,8 @@ export const flashCards: SyncedList<readonly FlashCardReference[]> = {
 };
 
 /**
- * Maps the name of each stored flash card to the number of its copies in the learner's deck. The name "12|5|a"
- * means item 5 of lesson 12 in the module with the letter "a". An empty list may be stored as "0".
+ * Returns the number of copies of each stored card. "12|5|a" is item 5 of lesson 12 in the module "a". An empty list
+ * may be stored as "0".
  */
 function copiesByCard(text: string): EntriesByName {
   return new Map(

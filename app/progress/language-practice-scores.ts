@@ -6,8 +6,8 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Skills whose results are stored. For "1.1" to "1.3", the levels of speaking, the result is the number of
- * recordings made. For "3" (listening) and "4" (writing), it is the longest streak of right answers.
+ * Skills whose results are stored: for speaking ("1.1" to "1.3") the number of recordings, for listening ("3") and
+ * writing ("4") the longest streak of right answers.
  */
 export const countedSkills = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedSkill = (typeof countedSkills)[number];

@@ -1,7 +1,4 @@
-/**
- * The fields of a learner's record on the server, in their order. Fields without a name belonged to other apps.
- * They stay, so that all other fields keep their positions.
- */
+/** The fields of a learner's record on the server, in their order. Those without a name belonged to other apps. */
 // biome-ignore format: each kind of lessons has a row
 export const learnerRecordFields = [
   "userUse", "database", "formerEmails", "",

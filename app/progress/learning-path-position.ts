@@ -34,10 +34,7 @@ export function availableLessonsOnPath(path: readonly string[], isIncluded = isL
   return [...new Set(path as LessonKey[])].filter((key) => isIncluded(key));
 }
 
-/**
- * Returns the learner's position after they took the lesson `taken`. The position doesn't change if they jumped
- * ahead, or went back to a lesson that they had left out.
- */
+/** The position stays if the learner jumped ahead, or went back to a lesson that they had left out. */
 function positionAfter(
   path: readonly LessonKey[],
   begun: Lessons,
@@ -105,10 +102,7 @@ export function recordLessonTaken(
   changeAndSend(learner, moduleScores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
-/**
- * Makes a skipped lesson the learner's position, so that the home screen doesn't offer it again. Does nothing if
- * they have taken the lesson, or if it isn't the next one after their position.
- */
+/** If this is the next new lesson, makes it the position, so that the home screen doesn't offer it again. */
 export function recordLessonSkipped(
   learner: Learner,
   { module, lesson }: LessonPlace,

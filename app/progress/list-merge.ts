@@ -25,8 +25,8 @@ function parseBaseEntry(entry: string): { value: string; updateNumber: number } 
 }
 
 /**
- * Returns `theirs` with the entries that `ours` has changed since `base`. Leaves out changes up to the update
- * `lastStoredUpdate`, because `theirs` already contains them.
+ * Returns `theirs` with the entries that `ours` has changed since `base`. Changes up to `lastStoredUpdate` are in
+ * `theirs` already.
  */
 export function applyOurChanges(
   mergeLists: ListMerger,

@@ -1,9 +1,6 @@
 export type RecordingSpeed = "fast" | "slow";
 
-/**
- * Says which recording comes next. ["fast", 0, "slow", 1] means: if a fast recording has ended and `repeats` is
- * 0, play the slow one, and set `repeats` to 1. Without the last number, `repeats` stays.
- */
+/** ["fast", 0, "slow", 1]: after a fast recording, if `repeats` is 0, play the slow one and set `repeats` to 1. */
 type Rule = [
   ended: RecordingSpeed | "any",
   repeats: number | "any",

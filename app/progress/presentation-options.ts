@@ -65,10 +65,7 @@ export function readOptionsText(
   return optionNames.map((name) => storedTexts.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/**
- * Stores a module's options from the server's text on the device. Removes options that are missing in the text,
- * so that their defaults apply. Returns false if the device has no room.
- */
+/** Options that are missing in the text get their defaults. Returns false if the device has no room. */
 export function storeOptionsText(storedTexts: StoredTexts, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames

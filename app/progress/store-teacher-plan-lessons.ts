@@ -4,10 +4,7 @@ import { takenLessonKeys } from "./scores.ts";
 import { storedTeachersPath } from "./stored-learning-paths.ts";
 import { changeAndSend, changeStored, readStored, withItemAt } from "./stored-list.ts";
 
-/**
- * Stores the lessons of a teacher's plan. If the teacher has added lessons before the learner's position, the
- * position is forgotten. Otherwise the new lessons would count as skipped.
- */
+/** Forgets the learner's position if lessons were added before it, or they would count as skipped. */
 export function storeTeacherPlanLessons(learner: Learner, lessons: readonly string[]): void {
   const index = pathsWithPosition.indexOf(storedTeachersPath);
   const position = readStored(learner, pathPositions)[index] ?? "";

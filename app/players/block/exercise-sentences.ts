@@ -137,8 +137,8 @@ export function wrongChoicesFor(sentence: ExerciseItem, sentences: readonly Exer
 }
 
 /**
- * Returns wrong choices for the gap in a sentence, the best first. Words from the first group of `neighbors` come
- * before those from the next groups. If an article is missing, other articles come before all other words.
+ * Returns wrong choices for the gap in a sentence, from the first group of `neighbors` to the last. If an article is
+ * missing, articles come first.
  */
 export function wrongChoicesBestFirst(
   sentence: ExerciseItem,
@@ -154,8 +154,8 @@ const isArticle = (word: string) =>
   courseLanguageBasics.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Returns a flash card for each word that the learner got wrong: the card of the first example with the same word in
- * the same meaning. Returns null if a missed sentence doesn't mark the word's translation with `<em>`.
+ * Returns a flash card for each missed word: the first example with the same word in the same meaning. Null if a missed
+ * sentence doesn't mark the word's translation.
  */
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],

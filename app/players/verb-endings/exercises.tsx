@@ -96,10 +96,7 @@ function personQuestion(
   return createTypedQuestion({ number, recording: person.recording }, { ...content, accentKeys }, rules);
 }
 
-/**
- * Returns a question that needs no answer, for a person without an imperative form, such as "I". It only shows the
- * verb's picture for a moment, and counts as right.
- */
+/** For a person without an imperative form, such as "I". Only shows the picture, and counts as right. */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

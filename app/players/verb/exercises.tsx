@@ -90,8 +90,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Lessons on a verb with a rare infinitive never ask their first sentence (item 2). They ask the others in order,
-    // tense by tense. All other lessons shuffle their sentences.
+    // Lessons on a verb with a rare infinitive skip item 2, and ask the others in order, tense by tense.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({

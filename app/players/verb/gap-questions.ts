@@ -34,8 +34,7 @@ export const verbSpellingRules = (
   /** The answers to the exercise's other questions. Typing one of them is an error, even if only one letter differs. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
-  // In lessons on a single verb every letter must be right, because its forms differ by one: "hablo", "habla". In
-  // others, an answer with 80% of the letters right still counts, as a near miss.
+  // In lessons on a single verb every letter must be right, because its forms differ by one: "hablo", "habla".
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
   strictAccents: true,

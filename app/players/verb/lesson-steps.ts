@@ -18,7 +18,6 @@ function isSkipped(item: number, { direction, by, from }: StepMove, showsWholePa
   const isSentence = item % 2 === 1;
   const firstOfCurrentPair = from - (from % 2);
   if (direction === "previous") return isSentence || item === firstOfCurrentPair;
-  // A verb form and its sentence share a picture. A swipe forward skips the sentence, to reach the next picture. An
-  // arrow skips it only if the screen shows both already.
+  // The picture stays the same, so a swipe skips the sentence. An arrow skips it only if it is shown already.
   return isSentence && (by === "swipe" || (by === "arrow" && showsWholePair));
 }
