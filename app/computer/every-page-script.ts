@@ -1,5 +1,4 @@
-// Runs on every page, except in phone apps. On computers, adds tooltips, highlighted rows in verb tables and a hint
-// about full screen. In the desktop app, also adds a context menu and keys for full screen.
+// Runs on every page, except in phone apps. Adds what only computers have, such as tooltips and keys for full screen.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { buildFeatures, config } from "../config.ts";

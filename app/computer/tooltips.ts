@@ -1,10 +1,7 @@
 import "./tooltips.css";
 
 const gap = 8;
-/**
- * Controls up to this height show their name for screen readers (`aria-label`) as a tooltip. Larger ones, such as flash
- * cards, explain themselves, and a tooltip would cover what is below them.
- */
+/** Controls up to this height have a tooltip. Larger ones, such as flash cards, explain themselves. */
 const maxIconButtonHeight = 64;
 
 /** Returns the text for the control's tooltip. Removes its `title`, or the browser would show a second tooltip. */

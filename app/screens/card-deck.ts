@@ -13,10 +13,7 @@ export function dealDeck(storedCards: readonly FlashCardReference[], random: () 
   return moveEqualCardsApart(shuffle(copies, random));
 }
 
-/**
- * Separates equal cards that follow each other. Moves the second one between other cards, or removes it if
- * there is no such place. Removes the third and all further ones.
- */
+/** Moves the second of equal cards elsewhere, or removes it if there is no place. Removes all further ones. */
 export function moveEqualCardsApart(deck: Deck): Deck {
   const isAt = (index: number, card: FlashCardReference) =>
     deck[index] !== undefined && isSameCard(deck[index], card);
@@ -37,8 +34,8 @@ export function limitCopies(deck: Deck, card: FlashCardReference, copies: number
 }
 
 /**
- * Returns all indexes of the deck, in the order in which they follow `from`. After the last index comes the
- * first, so `from` itself is at the end. With `step` -1, the order is backward.
+ * Returns all indexes of the deck, in the order in which they follow `from`, which itself comes last. With `step` -1,
+ * the order is backward.
  */
 export function cyclicIndexesAfter(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;

@@ -20,10 +20,7 @@ export function playRecording(
   speech.play();
 }
 
-/**
- * Records the learner for `ms` milliseconds. If `scope` ends before, because the learner goes on or leaves,
- * the recording is deleted, and no further `events` are called.
- */
+/** If `scope` ends before, deletes the recording, and calls no further `events`. */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
   scope: TimerScope,

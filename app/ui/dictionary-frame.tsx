@@ -4,10 +4,7 @@ import { IframeScreen } from "./iframe-screen.tsx";
 import "./modal-panel.css";
 import "./dictionary-frame.css";
 
-/**
- * A word to look up when the dictionary opens. `translate` names the function in the dictionary's page that does it:
- * `forTrans` translates into English, `engTrans` into the language that is taught.
- */
+/** A word to look up when the dictionary opens: `forTrans` translates it into English, `engTrans` from English. */
 export interface DictionaryQuery {
   word: string;
   translate: "forTrans" | "engTrans";

@@ -13,8 +13,7 @@ const declarationsIn = (sheet: string) =>
   );
 
 test("only tokens.css sets its variables", () => {
-  // `tokens.css` sets these variables for the whole app, so no other style sheet may change them. Only `--accent` may
-  // differ: each module of the course has its own color.
+  // Only `tokens.css` may set these variables, except `--accent`: each module has its own color.
   const reservedNames = new Set(declarationsIn(tokens).map(([name]) => name));
   reservedNames.delete("--accent");
   const problems = sheets.flatMap((sheet) =>

@@ -1,5 +1,4 @@
-// Runs on every page of builds that can download lessons. Shows how far the app's files are loaded, and tells learners
-// who are offline when a page isn't available. Phones only get a page that says that the app is for computers.
+// Runs on every page of the web app, which can download lessons and is only for computers.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isInOfflineMode } from "../account/offline-state.ts";

@@ -14,10 +14,7 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
     ]),
 );
 
-/**
- * Returns the exercise pages that work offline with these lessons. Exercises on a category need all its lessons, and
- * the combined practice of a module needs at least one.
- */
+/** The exercises of a category need all its lessons, a combined practice needs at least one. */
 export function exercisePagesToDownload(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),

@@ -130,8 +130,8 @@ export class AudioScreen {
   }
 
   /**
-   * `share` is the tapped place on the progress bar, from 0 (beginning) to 1 (end). On touch screens only a
-   * double tap jumps, because a single tap may be an accident.
+   * `share` is the tapped place on the progress bar, from 0 to 1. Touch screens need a double tap, because a single one
+   * may be an accident.
    */
   jumpToLine = (share: number, isTouch: boolean): void => {
     const { scope } = this.context.platform;

@@ -1,5 +1,5 @@
-// Joins mp3 recordings into one file. This is possible without decoding, because all recordings of the
-// course have the same format (24 kHz, mono, 48 kbit/s) and consist of frames of equal size and duration.
+// Joins mp3 recordings into one file without decoding them. All recordings of the course have the same format, with
+// frames of equal size and duration.
 
 import type { Passage } from "./conversation-passages.ts";
 

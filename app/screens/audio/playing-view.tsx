@@ -7,10 +7,7 @@ import "./playing-view.css";
 /** Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
 const stopSwipePixels = () => Math.min(400, 0.7 * innerHeight);
 
-/**
- * Whether a phone or tablet was touched. This may happen by accident in a pocket, so a single tap doesn't
- * stop playback there. Touch screens of laptops don't count.
- */
+/** Phones and tablets may be touched by accident in a pocket. Touch screens of laptops don't count. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
 export function PlayingView({ screen }: { screen: AudioScreen }) {

@@ -15,11 +15,7 @@ export class RecordingCache {
     return passage.every(({ path }) => this.loaded.has(path));
   }
 
-  /**
-   * Loads one passage after the other, and returns whether all have loaded. Requesting all at once would
-   * delay the first ones, because the server begins with the latest request. When `scope` ends, it stops and
-   * returns false.
-   */
+  /** Requests one passage after the other, because the server begins with the latest request. */
   async fetch(passages: readonly Passage[], scope: TimerScope): Promise<boolean> {
     for (const passage of passages) {
       if (scope.ended) return false;

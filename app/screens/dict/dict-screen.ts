@@ -53,10 +53,7 @@ export class DictScreen {
 
   switchDirection = (): void => this.switchTo(otherLanguage[this.targetLanguage.value]);
 
-  /**
-   * Translates a text and shows the result. Requests are deliberately not ordered: if several overlap, the
-   * result that arrives last stays, even if it belongs to an earlier text.
-   */
+  /** If translations overlap, deliberately shows the one that arrives last, even if its text is older. */
   translate = async (text: string): Promise<void> => {
     this.translationsInFlight.value++;
     const result = await this.resultFor(text, this.targetLanguage.value);

@@ -55,8 +55,7 @@ export class LoadedDictionary {
 
   private lookUpEnglish(typed: string): readonly string[] {
     const found = this.englishEntry(typed);
-    // Removes a hint such as "(a person)" from a single translation, because hints only tell several
-    // translations apart. Warnings such as "(vulgar in Latin America)" stay.
+    // A single translation needs no hint, such as "(a person)". Warnings, such as "(vulgar in Latin America)", stay.
     return found.length === 1 && !vulgarityWarningIn(found[0]!) ? found.map(withoutHint) : found;
   }
 
@@ -170,8 +169,8 @@ export class LoadedDictionary {
 }
 
 /**
- * Patterns for Spanish verbs with attached pronouns, such as "comprarlo" (to buy it). Most commands match
- * only with an accent, because nouns such as "regla" (rule) have the same endings.
+ * Patterns for Spanish verbs with attached pronouns: "comprarlo". Most commands need an accent, because nouns such as
+ * "regla" have the same endings.
  */
 const verbsWithPronouns = [
   /(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/,

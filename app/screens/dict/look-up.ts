@@ -201,8 +201,8 @@ const separatePossessives = (text: string) =>
   text.replace(/(?<!\b(?:that|there|here|what|who|where|when|how|he|she|it|let))['’]s(?= \p{L})/giu, " s");
 
 /**
- * Returns the capitalized words, which are names and must not be corrected. Leaves out words that end like
- * days, months or languages, so that "Wensday" is corrected.
+ * Returns the capitalized words, which must not be corrected. Leaves out those that end like days, months or languages,
+ * so that "Wensday" is corrected.
  */
 const namesIn = (text: string): ReadonlySet<string> =>
   new Set(

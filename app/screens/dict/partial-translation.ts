@@ -20,10 +20,7 @@ const hasOnlyFunctionWords = (part: string) =>
     .split(" ")
     .every((word) => functionWords.has(word));
 
-/**
- * Returns the longest phrases of a text that the dictionary lists, with their translations. For an English
- * text, phrases with an uncertain translation are returned only if there are no others.
- */
+/** Translates the longest phrases that the dictionary lists. In English, prefers those with a sure translation. */
 export function translatePartsOf(
   dictionary: LoadedDictionary,
   text: string,

@@ -19,9 +19,8 @@ export interface PathProgress {
 }
 
 /**
- * Returns how far the learner is on a path. The next lesson is the first one with something left to do. The
- * search begins at the last lesson taken, and goes on from the start of the path. If everything is done, the
- * first lesson is next.
+ * Returns how far the learner is on a path. The next lesson is the first one with something left to do, from the last
+ * lesson taken on, and then from the start of the path.
  */
 export function pathProgress(
   learner: Learner,

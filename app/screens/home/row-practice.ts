@@ -1,5 +1,5 @@
-// The "Practice" button of a menu row opens random questions about the row's lessons. If a row has lessons of
-// several modules, the questions are about only one of them.
+// The "Practice" button of a menu row opens random questions about its lessons. If they belong to several modules, only
+// one of these is asked.
 
 import { type Lesson, lessonWithKey } from "../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";

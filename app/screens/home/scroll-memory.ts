@@ -15,8 +15,8 @@ const nextKey = "nextTemp";
 const fractionOfHeight = 0.94;
 
 /**
- * Stores scroll positions. The device keeps those of tiles and rows. The account keeps those of menus, as
- * fractions of the menu's height, because the height differs between devices.
+ * Stores scroll positions: those of tiles and rows on the device, those of menus in the account, as fractions of the
+ * menu's height.
  */
 export class ScrollMemory {
   scroller: Scroller | null = null;

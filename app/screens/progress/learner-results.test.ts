@@ -15,8 +15,8 @@ import { trophyStates } from "./trophies.ts";
 const at = (key: string, hour = 12) => new Date(dateOfDayKey(key)!.setHours(hour));
 
 /**
- * Parses stored days. "5March2027" is a day on which the learner only used the course. Six flags can follow:
- * five for activities outside the course, and one for the course itself, as in "5March2027:0:0:1:0:0:0".
+ * Parses stored days, such as "5March2027:0:0:1:0:0:0". The last flag is for the course, the others for activities
+ * outside. Default: only the course.
  */
 const days = (...keys: string[]): readonly ActivityDay[] =>
   activityCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));

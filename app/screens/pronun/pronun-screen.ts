@@ -27,8 +27,7 @@ type NativeVoice = "male" | "female";
 export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
 
 /**
- * How far the learner is with a word: not heard yet, heard, or compared with their own recording. While a
- * recording is made, it is "unheard", which disables the record button.
+ * How far the learner is with a word. While a recording is made, it is "unheard", which disables the record button.
  */
 type WordStage = "unheard" | "heard" | "compared";
 

@@ -1,5 +1,4 @@
-// Each sound has six entries: its label, then five words. Sounds are numbered from 1, and so are the entries
-// of all sounds together.
+// Each sound has six entries: its label, then five words. So entry 7 is the label of sound 2.
 
 import {
   englishPronunciationEntries,

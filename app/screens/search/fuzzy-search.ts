@@ -29,9 +29,8 @@ export interface FuzzySearchResult {
 }
 
 /**
- * Returns the lessons that best fit a misspelled text or a question, or null if there are none. Phrases in
- * `untaught` find nothing, because no lesson teaches them. `isUsedInLessons` is true if lessons contain the
- * typed text. A single word is then spelled correctly, so only its other forms are searched.
+ * Returns the lessons that best fit a misspelled text or a question. Phrases in `untaught` find nothing. If
+ * `isUsedInLessons`, a single word is spelled correctly, so only its other forms are searched.
  */
 export function fuzzySearch(
   texts: TextsByLesson,

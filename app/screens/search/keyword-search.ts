@@ -32,10 +32,7 @@ export async function loadSearchIndex(
   return { ...valuesByModule((module) => lists[moduleKeys.indexOf(module)]!), keywords };
 }
 
-/**
- * The names of a module's two lists: the words that its lessons teach, and their other text. The module
- * "block" has no list of taught words, because the captions in its menu contain them.
- */
+/** "block" has no list of taught words, because the captions in its menu contain them. */
 const lists: Record<ModuleKey, { taught?: SearchListKind; otherText: SearchListKind }> = {
   block: { otherText: "BlockBlue" },
   vocab: { taught: "VocabRed", otherText: "VocabBlue" },
@@ -71,7 +68,7 @@ export function textsByLesson(groups: readonly ListedGroup[], index: SearchIndex
       taught: "",
       also: "",
     };
-    // Leaves out the second line of a conversation's caption: it is a phrase, not a name.
+    // Leaves out the second line of a conversation's caption, such as "The room is not clean".
     const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
     const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
     const originalText = `${hiddenKeywords} ${title} ${detail} ${called},${taught},${also} ${taughtWords}`;
@@ -168,8 +165,8 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
 }
 
 /**
- * Returns only the groups, menu rows and lessons that were found, the most relevant first. The exercise page
- * of a row is kept if one of the row's lessons was found.
+ * Returns only the groups, menu rows and lessons that were found, the most relevant first. A row's exercise page stays
+ * if one of its lessons was found.
  */
 export function rankedGroups(
   groups: readonly ListedGroup[],

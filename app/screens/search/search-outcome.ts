@@ -59,8 +59,8 @@ export function searchOutcomeOf({ index, texts }: SearchableTexts, typed: string
 }
 
 /**
- * Puts grammar lessons first, because "I was doing" asks for a tense, not for the word "do". If another
- * lesson teaches exactly the typed phrase, such as "don't worry", that one comes first.
+ * Puts grammar lessons first, because "I was doing" asks for a tense. Only lessons on exactly the typed phrase, such as
+ * "don't worry", come before them.
  */
 function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
   const isPhrase = [...relevances].some(

@@ -20,8 +20,7 @@ import {
 const theEnd: TranslationPair = [courseLanguageBasics.theEnd, "The End"];
 const holdDelayMs = 100;
 /**
- * The key for a story in which the learner has gone back: "2|17" means that they are at step 2, and had
- * reached step 17. Only the device stores this. The account keeps the furthest step.
+ * Key for a story in which the learner has gone back: "2|17" means that they are at step 2, and had reached step 17.
  */
 const rereadKey = (story: number) => `storyAgain${story}`;
 
