@@ -8,10 +8,7 @@ interface BuildConfig {
   deviceKind: "phone" | "computer";
   /** Address of the account server. Empty if the app comes from the same server. */
   accountServerBase: string;
-  /**
-   * An account whose login always works. The app tries it when a learner's login fails. If it fails, too, the server
-   * or the connection is at fault, not the learner's password.
-   */
+  /** An account whose login always works. If even this login fails, the learner's password isn't at fault. */
   probeEmail: string;
   probePassword: string;
   reviewPageUrl: string;

@@ -46,8 +46,8 @@ declare const connectionTimeoutMs: number;
 /** Change this name also in `service-worker-client.ts`. It can't be shared, because this script must be one file. */
 const filesCacheName = "files";
 /**
- * Lists the started lessons. The text of each entry is the course version of the lesson's cached pictures and
- * recordings, or "" if some are missing. Change this name, too, also in `service-worker-client.ts`.
+ * Lists the started lessons, each with the course version of its cached pictures and recordings, or "" if some are
+ * missing. Change this name also in `service-worker-client.ts`.
  */
 const startedLessonsCacheName = "lessons";
 /** Browsers open only six connections to a server. Downloads use half of them, so that a login needn't wait. */
@@ -112,8 +112,8 @@ const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
 /**
- * Returns the cached lesson files that are loaded again with a new version of the app. Leaves out the content
- * (`content.json`) of started lessons: it is replaced later, together with their pictures and recordings.
+ * Returns the cached lesson files that are loaded again with a new version of the app. The content of started lessons
+ * is replaced later, together with their pictures and recordings.
  */
 async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
   const startedLessons = await caches.open(startedLessonsCacheName);
@@ -200,8 +200,7 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
-  // Pages and scripts must arrive whole, within a time limit, and so must files with a cached copy to use instead. New
-  // recordings have no limit, because the server may first have to make them.
+  // New recordings have no time limit, because the server may first have to make them.
   const needsWhole = cached || isPage || changesOnlyWithApp(address);
   const file = needsWhole ? fresh.then(readWhole) : fresh;
   try {
@@ -223,8 +222,7 @@ const isFromProxyWithoutServer = ({ status }: Response) => status === 502 || sta
 
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // Ignores the cached page of a lesson whose content (`content.json`) isn't cached, because the page would show
-  // nothing. This happens if the connection broke between the two downloads.
+  // Ignores the cached page of a lesson whose content isn't cached, because the page would show nothing.
   const content = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && content !== address && !(await files.match(content))) return undefined;
   const hash = hashIn(address);
@@ -265,8 +263,8 @@ const connection = { lastDataAt: 0, isLost: false };
 const inFlight = new Set<AbortController>();
 
 /**
- * Sends a request, and keeps it in `inFlight` until the whole file has arrived, because the connection may break in the
- * middle. `preload` is the reply to the request that the browser itself has already sent for a page.
+ * Sends a request, and keeps it in `inFlight` until the whole file has arrived. `preload` is the reply to the request
+ * that the browser itself has already sent for a page.
  */
 async function send(
   request: Request | string,
@@ -307,8 +305,8 @@ function noteData(): void {
 const readWhole = async (reply: Response) => (reply.body ? new Response(await reply.blob(), reply) : reply);
 
 /**
- * Returns the reply, or fails if the server has sent nothing at all for `connectionTimeoutMs`. If the connection was
- * lost before and the file is cached, fails after a fifth of that time.
+ * Returns the reply, or fails if the server has sent nothing for `connectionTimeoutMs`. After a lost connection, cached
+ * files only get a fifth of that time.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasReplied = false;
@@ -400,8 +398,8 @@ async function nextOutdatedLesson(startedLessons: Cache, tried: ReadonlySet<stri
 }
 
 /**
- * Caches the lesson's page, pictures and recordings, and then its content, so that the lesson always works offline.
- * Returns false if a file can't be loaded now, and the lesson must be tried again later.
+ * Caches the lesson's page, pictures and recordings, and its content last, so that the lesson always works offline.
+ * Returns false if it must be tried again later.
  */
 async function downloadMediaOf(folder: string): Promise<boolean> {
   const contentReply = await downloadFile(`${folder}content.json`);

@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * How long to wait before reporting that the phone has paused a sound, for example for a call. If the phone hides the
- * app within this time, the lesson pauses anyway.
+ * How long to wait before reporting that the phone has paused a sound. If the phone hides the app meanwhile, the lesson
+ * pauses anyway.
  */
 const interruptionDelayMs = 500;
 

@@ -57,9 +57,6 @@ const timeoutMs = 10_000;
  * Makes the browser's Back do the same as the back arrow in the app's bar. Each step forward adds one history entry,
  * and each step back returns to an existing one. An entry is added only when the learner opens something, never in
  * advance: browsers skip entries that were added without a tap.
- *
- * Example: the entries during an exercise are the home screen, the lesson's menu on the home screen, the lesson's
- * first view, its list of exercises, and the exercise.
  */
 export class BackButtonHistory {
   private pendingStep: Promise<void> | null = null;

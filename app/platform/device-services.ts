@@ -30,8 +30,8 @@ export function createBrowserDeviceServices(): DeviceServices {
 }
 
 /**
- * Returns a function that keeps the display on, or lets it turn off again. Browsers release the lock when the page is
- * hidden, so it is requested again when the page is back.
+ * Returns a function that keeps the display on, or lets it turn off. Browsers forget this when the page is hidden, so
+ * it is requested again.
  */
 export function createWakeLockSwitch(): DeviceServices["keepDisplayOn"] {
   let lock: Promise<WakeLockSentinel> | null = null;
@@ -56,10 +56,7 @@ export function createWakeLockSwitch(): DeviceServices["keepDisplayOn"] {
   };
 }
 
-/**
- * Returns true in Safari on iPhones and iPads, which deletes a site's data after a week without a visit. Returns false
- * if the app was opened from an icon on the phone's home screen.
- */
+/** True in Safari on iPhones and iPads, unless the app was opened from the home screen. */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
 ): boolean {

@@ -56,8 +56,8 @@ export const downloadedLessonsCache: DownloadedLessonsCache = {
   },
 
   /**
-   * Downloads a lesson, or only its changed files. If an update is interrupted, the old lesson still works: changed
-   * files have new addresses, and the lesson's content (`content.json`) is replaced after them.
+   * Downloads a lesson, or only its changed files. Replaces `content.json` last, so that the old lesson still works if
+   * an update is interrupted.
    */
   async add(lesson, onProgress, isWanted) {
     const cache = await caches.open(downloadedLessonsCacheName);

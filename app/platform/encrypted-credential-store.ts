@@ -1,5 +1,5 @@
-// Stores passwords encrypted, either for the session or for good. Passwords for the session are in `sessionStorage`,
-// so that learners can log in even on a full device.
+// Stores passwords encrypted, for the session or for good. Those for the session are in `sessionStorage`, so that
+// learners can log in even on a full device.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
@@ -10,8 +10,8 @@ import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
 /**
- * A log-out in one window must end the login in all windows. So each log-out stores a new id under this key, and
- * passwords in `sessionStorage` that were saved with an older id are ignored.
+ * Each log-out stores a new id under this key. Other windows then ignore passwords in their `sessionStorage` that were
+ * saved with an older id.
  */
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";

@@ -9,10 +9,7 @@ import { buildFeatures, courseFilesAddress } from "../config.ts";
  */
 export const isCourseMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/**
- * Returns the address from which a file of the course is loaded. Pictures and recordings that this build doesn't
- * contain are on another server. All other addresses stay as they are.
- */
+/** Pictures and recordings that this build doesn't contain are on another server. */
 export function mediaAddress(address: string): string {
   return buildFeatures.loadsMediaFromWeb && isCourseMedia(address)
     ? courseFilesAddress + address.slice(1)

@@ -7,10 +7,7 @@ export function registerServiceWorker(): void {
   else addEventListener("load", register, { once: true });
 }
 
-/**
- * Frees storage by deleting all pictures and recordings that the service worker has cached. Lessons that the learner
- * downloaded stay, because they are in another cache.
- */
+/** Downloaded lessons stay, because they are in another cache. */
 export async function deleteCachedMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isCourseMedia(new URL(url).pathname));

@@ -1,5 +1,5 @@
-// Copies a login from a window with the app to the login pages of the account server, so that learners needn't type it
-// again. Each window has its own `sessionStorage`, so the windows must send it to each other.
+// Copies a login from a window with the app to the login pages of the account server, because each window has its own
+// `sessionStorage`.
 
 const channelName = "session";
 /**

@@ -22,10 +22,7 @@ export interface SoundEventHandlers {
   ready?(): void;
   /** `wasHeard` is false if the sound couldn't play. */
   ended?(wasHeard: boolean): void;
-  /**
-   * Called when the phone paused the sound, because headphones were unplugged or another app plays something. `play`
-   * resumes it. Without this handler, `ended` is called instead.
-   */
+  /** Called when the phone paused the sound, for example because headphones were unplugged. Default: calls `ended`. */
   interrupted?(): void;
   /** Called a few times a second, with the position in seconds. */
   progress?(position: number): void;
