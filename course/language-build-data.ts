@@ -18,7 +18,7 @@ export interface LanguageBuildData {
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
   /**
    * Returns the verb forms in a row of a conjugation table: "il est arrivé(e)" gives "il est arrivé" and "elle est
-   * arrivée". Only translated courses need this. For Spanish, `verbs()` already returns all forms.
+   * arrivée". Spanish doesn't need this.
    */
   expandTableRow?(row: TranslationPair): TranslationPair[];
   extraDictionaryWords: readonly TranslationPair[];

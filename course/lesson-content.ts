@@ -140,15 +140,15 @@ export interface MatchPuzzleContent {
   title: string;
   picture: string;
   /**
-   * The places where learners put verb forms. `label` names the person ("yo"), and `accepts` is the right form. If the
-   * place shows the `stem`, `accepts` is only the ending.
+   * The places for verb forms. `label` names the person ("yo"). `accepts` is the right form, or only its ending if the
+   * place shows the `stem`.
    */
   targets: { label: string; accepts: string; stem?: string }[];
 }
 
 /**
- * The content of a verb lesson. Its items come in pairs: a verb form, then a sentence with it. For each pair, `pairs`
- * tells which table is shown, and what is highlighted there.
+ * The items of a verb lesson come in pairs: a verb form, then a sentence with it. For each pair, `pairs` tells what is
+ * highlighted in which table.
  */
 export interface VerbLessonContent extends LessonContent {
   /**
@@ -277,10 +277,7 @@ export type SearchListKind =
 /** List names begin with the language: "spVocabRed". */
 export const searchListName = (list: SearchListKind): string => courseLanguageAbbreviation + list;
 
-/**
- * Further search keywords, at `search/scripts/<language>/keywords.json`. Phrases are separated by commas:
- * "prepositions,por vs para".
- */
+/** Further search keywords, at `search/scripts/<language>/keywords.json`. */
 export interface SearchKeywords {
   lessons: Partial<Record<LessonKey, LessonKeywords>>;
   /** Patterns that find a lesson by an example, such as "I was doing". Cached files of earlier versions lack them. */
@@ -289,7 +286,7 @@ export interface SearchKeywords {
 }
 
 export interface LessonKeywords {
-  /** Names that learners may have for the lesson. */
+  /** What learners may call the lesson: "prepositions,por vs para". */
   called: string;
   taught: string;
   /** Other forms of the lesson's verb, which its tables don't show: "hablando". */

@@ -20,10 +20,7 @@ interface ExampleOptions extends SpeechOptions {
   hint?: string;
   /** Another wording of the example for exercises. `false`: exercises leave the example out. */
   exercise?: { foreign?: string; english?: string } | false;
-  /**
-   * Other words that are right in the example's gap. Exercises accept them, and never offer them as wrong choices.
-   * Default: the usual synonyms, such as "sobre" for "en". `[]`: no other words.
-   */
+  /** Other right words for the example's gap. Default: the usual synonyms: "sobre" for "en". `[]`: none. */
   fits?: string[];
 }
 
@@ -51,8 +48,8 @@ export interface GrammarSection {
   examples: Example[];
   borrows?: BorrowedSentence[];
   /**
-   * Hint that exercises show with the sentences of `borrows`: "informal". If the taught word has several forms, each
-   * can have its own hint: `{ nosotros: "masculine", nosotras: "feminine" }`.
+   * Hint for the sentences of `borrows`: "informal". Each form of the taught word can have its own: `{ nosotros:
+   * "masculine", nosotras: "feminine" }`.
    */
   borrowedHint?: string | Record<string, string>;
 }
@@ -136,8 +133,8 @@ export interface VocabularyLesson {
 
 interface LineOptions extends Pick<SpeechOptions, "say"> {
   /**
-   * Whether exercises ask for the translation of this line. Default: yes, except for short lines. "choice": exercises
-   * don't ask it, but offer it as a wrong translation of other lines.
+   * Whether exercises ask for the translation of this line. Default: yes, except for short lines. "choice": only
+   * offered as a wrong translation of others.
    */
   asked?: boolean | "choice";
   /** Whether the "Quick response" exercise asks for the reply to this line. Default: after questions. */
@@ -174,7 +171,7 @@ export interface Conversation {
   lines: ConversationLine[];
 }
 
-/** A sentence whose subject and verb are marked: "*Yo* te *ayudaré*". `_..._` makes other words green. */
+/** The subject and the verb are red: "*Yo* te *ayudaré*". `_..._` makes other words green. */
 export type VerbSentence = [
   foreign: string,
   english: string,

@@ -14,8 +14,8 @@ import { type LessonGroupName, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup
 export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
 
 /**
- * "noQuiz": only a presentation. "quizOnly": only exercises, for several grammar lessons. "both": a presentation and
- * exercises. Menus also use these names as CSS classes.
+ * "noQuiz": only a presentation. "quizOnly": only exercises, for several grammar lessons. Menus also use these names as
+ * CSS classes.
  */
 type LessonParts = "both" | "noQuiz" | "quizOnly";
 

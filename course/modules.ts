@@ -3,8 +3,8 @@ interface Appearance {
   icon: string;
   accent: `--${string}`;
   /**
-   * The exercises from easy to hard: a good result also counts for the easier ones. Each number is the position of the
-   * best score in stored results, so it must never change.
+   * The exercises from easy to hard: a good result also counts for the easier ones. The numbers are positions in stored
+   * results, so they must never change.
    */
   exercises: Readonly<Record<string, number>>;
 }
@@ -12,7 +12,7 @@ interface Appearance {
 interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
   section: string;
-  /** Number of places in the score lists of a new account. Each lesson needs one, in every course language. */
+  /** Length of the score lists in a new account, enough for the course language with the most lessons. */
   newListLength: number;
   /**
    * Letters that stand for the module in stored lists: `cardLetter` in flash cards, `resumeLetter` in unfinished
@@ -146,8 +146,8 @@ export const scoreSlotsOfGroup = (group: LessonGroupName): readonly ScoreSlot[] 
   Object.values(lessonGroups[group].exercises);
 
 /**
- * Whether an exercise offers choices. The app suggests the next lesson once the learner has tried all exercises with
- * choices. Exercises without choices are harder, and can wait for a later day.
+ * Whether an exercise offers choices. Once the learner has tried all that do, the app suggests the next lesson. The
+ * others can wait for a later day.
  */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,

@@ -67,8 +67,8 @@ export class SpellingIndex {
     let lowestCost = Infinity;
     let nearest: string | null = null;
     for (const [index, word] of this.normalized.entries()) {
-      // People leave out letters more often than they add some. So the word may have up to `mostMistakes` letters more
-      // than the typed one, but only one letter less, and none less if the typed one is short.
+      // People leave out letters more often than they add some. So the word may be longer by `mostMistakes`, but
+      // shorter only by one letter.
       const missing = word.length - typed.length;
       if (missing > mostMistakes || missing < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];

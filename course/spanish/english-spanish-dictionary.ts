@@ -1,5 +1,5 @@
-// English words with their Spanish translations, the most common first. The Spanish-English dictionary uses the same
-// lines, and shows the first English word of each: "zucchini" for "zucchini / courgette".
+// English words with their Spanish translations, the most common first. The Spanish-English dictionary shows the first
+// English word of each line: "zucchini" for "zucchini / courgette".
 
 import { parseTranslations } from "../parse-translations.ts";
 

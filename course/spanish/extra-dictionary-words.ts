@@ -1,5 +1,5 @@
 // Words for the dictionary that no lesson provides. Write nouns with their article, adjectives in both genders, and
-// verbs as infinitives: the build adds the other forms.
+// verbs as infinitives.
 
 import { parseTranslations } from "../parse-translations.ts";
 

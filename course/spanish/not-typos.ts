@@ -1,5 +1,5 @@
-// Common words that no lesson teaches. A learner's answer that is in this list counts as wrong, not as a typo: "misa"
-// for "mesa". Rare words are not listed, because somebody who types a rare word has probably made a typo.
+// Common words that no lesson teaches. As answers they count as wrong, not as typos: "misa" for "mesa". Rare words are
+// not listed, because they probably are typos.
 
 import { conjugate } from "./conjugate.ts";
 import { pluralOfWord } from "./noun-forms.ts";

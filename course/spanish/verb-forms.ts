@@ -38,9 +38,8 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * Returns all forms of a verb with their English, the infinitive first. A form that several persons share has the
- * English of each: "I was going / he/she/it was going". A verb with several meanings, such as "to touch / to play", has
- * all its forms once for each meaning.
+ * Returns all forms of a verb with their English, the infinitive first: "iba" is "I was going / he/she/it was going". A
+ * verb with several meanings has all its forms once for each.
  */
 export function formsOfVerb(verb: VerbWithEnglish): TranslationPair[] {
   const warning = vulgarityWarningIn(verb.english);

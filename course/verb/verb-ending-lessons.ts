@@ -1,5 +1,5 @@
 // Lessons 117 to 140, each on the regular endings of one tense and verb class. They have no lesson file: the compiler
-// makes tables, titles and recordings from this data.
+// makes them from this data.
 
 import type { SpanishVerbClass } from "../spanish/conjugate.ts";
 import type { SpanishTense } from "./spanish-tenses.ts";
@@ -56,8 +56,8 @@ const laterExampleVerbs: Record<SpanishVerbClass, string> = {
 };
 
 /**
- * A lesson presents the first two of its verbs, and the exercises ask for the others. The order depends on the tense, so
- * that lessons don't all present the same two.
+ * A lesson presents the first two of its verbs, and asks for the others. The order depends on the tense, so that
+ * lessons don't all present the same two.
  */
 function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];

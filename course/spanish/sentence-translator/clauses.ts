@@ -1,5 +1,4 @@
-// Translates English clauses, such as "my sister does not eat meat". Verbs with several Spanish translations are left
-// out, so sentences with them are not translated.
+// Translates English clauses, such as "my sister does not eat meat", unless the verb has several Spanish translations.
 
 import { englishVerbForms, englishVerbForSubject } from "../../english/conjugate.ts";
 import { conjugate, type VerbFormIndex } from "../conjugate.ts";
@@ -93,8 +92,8 @@ export class ClauseTranslator {
   constructor(private readonly nounPhrases: NounPhraseTranslator) {}
 
   /**
-   * Translates the subject and the predicate of a sentence, and joins them with `combine`. `auxiliary` is the verb that
-   * stands before the subject in a question: "does".
+   * Translates the subject and the predicate, and joins them with `combine`. `auxiliary` is the verb before the subject
+   * in a question: "does".
    */
   withSubject(
     text: string,
@@ -139,8 +138,8 @@ export class ClauseTranslator {
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
   /**
-   * Translates a verb and what follows it: "see the house". `form` is the form of the English verb, and `inForm`
-   * returns that of the Spanish one. `attachesPronoun`: whether a pronoun becomes part of the verb, as in "verlo".
+   * Translates a verb and what follows it: "see the house". `inForm` returns the form of the Spanish verb.
+   * `attachesPronoun`: whether a pronoun becomes part of the verb, as in "verlo".
    */
   private verbPhrase(
     text: string,

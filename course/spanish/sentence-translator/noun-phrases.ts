@@ -123,8 +123,8 @@ export class NounPhraseTranslator {
   }
 
   /**
-   * Returns the dictionary's first translation that `isKind` accepts. Null if there are several meanings, such as "la
-   * carta (mail)" and "la letra (alphabet)", and the sentence doesn't help to choose.
+   * Returns the first translation that `isKind` accepts. Null if the sentence doesn't tell which one is meant: "la
+   * carta (mail)" or "la letra (alphabet)".
    */
   private unambiguous(text: string, isKind: (translation: string) => boolean): MaybeSpanish {
     const translations = this.lookUp(text).filter((translation) => isKind(withoutHint(translation)));

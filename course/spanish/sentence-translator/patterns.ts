@@ -1,9 +1,8 @@
-// Patterns of English sentences, each with its translation. Groups are tried in order, and the first group that knows a
-// sentence translates it. So idioms come before patterns that would translate them word by word: "it is cold" is "hace
-// frío".
+// Patterns of English sentences, each with its translation. The first group that knows a sentence translates it. So
+// idioms come before patterns that would translate them word by word: "it is cold" is "hace frío".
 //
-// The order within a group doesn't matter. If two patterns of a group disagree, the sentence is not translated, and the
-// dictionary shows its words one by one. Add no pattern that is only right most of the time.
+// If two patterns of a group disagree, the sentence is not translated. Add no pattern that is only right most of the
+// time.
 
 import { type ClauseTranslator, formIndexOfEnglishPronoun } from "./clauses.ts";
 import {

@@ -3,8 +3,8 @@ import { type LookUp, type MaybeSpanish, NounPhraseTranslator } from "./noun-phr
 import { patternGroups, type Translator } from "./patterns.ts";
 
 /**
- * Translates simple English sentences that no word list has: "where can I buy bread". Null if the translation isn't
- * sure, because users can't check it. The text must be normalized, with the "s" of "my friend's" as a word of its own.
+ * Translates a simple English sentence: "where can I buy bread". Null if the translation isn't sure. The text must be
+ * normalized, with the "s" of "my friend's" as a word of its own.
  */
 export function translateSentence(
   english: string,
