@@ -182,8 +182,8 @@ export class AccountCommands {
   }
 
   /**
-   * Makes the account an owner of its group, or takes its right to administer the group. Other administrators
-   * can't take this right from an owner, so two teachers can't lock each other out.
+   * Makes the account an owner of its group. Other administrators can't take this right away, so two teachers can't
+   * lock each other out.
    */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;

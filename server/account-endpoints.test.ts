@@ -268,8 +268,8 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // A second device was set up with a copy of the phone's data, and sends two of the phone's changes again.
-    // The server already has the 2 from update 10, so only the 4 from update 20 is new.
+    // A copy of the phone sends two of its changes again. The server already has the 2 from update 10, so only the 4
+    // from update 20 is new.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });

@@ -192,9 +192,8 @@ function serveMessages(
 }
 
 /**
- * Parses an update's id: "c3|12" is update 12 from the device "c3". Devices take a new name from time to time.
- * `formerIds` has the last id under each name that the device had before: "b2|25:a1|10". Returns undefined for older
- * apps, which send no ids.
+ * Parses an update's id: "c3|12" is update 12 from the device "c3". `formerIds` has the last id under each former name
+ * of the device: "b2|25:a1|10". Returns undefined for older apps, which send no ids.
  */
 export function parseUpdateId(text: string, formerIds = ""): UpdateId | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];

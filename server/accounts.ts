@@ -245,9 +245,8 @@ export class Accounts {
   }
 
   /**
-   * Remembers a network from which the learner has logged in. They can still log in there after somebody
-   * guessed wrong passwords in other networks. Keeps the last twenty, because phones often change their
-   * network.
+   * Remembers a network from which the learner has logged in. They can still log in there after somebody guessed wrong
+   * passwords in other networks.
    */
   addKnownNetwork(account: Account, network: string): void {
     if (this.knowsNetwork(account, network)) return;
@@ -273,8 +272,8 @@ export class Accounts {
   }
 
   /**
-   * Returns the record's id, which consists of the ids of the database and of the account. A new id tells
-   * devices that the server has lost progress, and they send all that they have stored.
+   * Returns the record's id. A new one tells devices that the server has lost progress, and they send all that they
+   * have stored.
    */
   private recordIdOf({ creationId }: Account): string {
     return creationId ? `${this.databaseId}-${creationId}` : String(this.databaseId);

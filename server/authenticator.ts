@@ -164,8 +164,8 @@ export class Authenticator {
       if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
-      // Checking a password is slow, so senders take turns. All unknown devices in a network count as one
-      // sender. Those that have guessed wrong count as another one, so that they don't delay the others.
+      // Checking a password is slow, so senders take turns. Unknown devices in a network count as one sender, and those
+      // that have guessed wrong as another.
       const sender = isKnownDevice ? limitKey : name;
       const hasGuessedWrong = this.guessesBySource.isReached(source, 1);
       const turn = { sender: hasGuessedWrong ? `${sender} again` : sender, isRefused, reply };

@@ -15,8 +15,8 @@ const root = fileURLToPath(new URL("..", import.meta.url));
 const idleMs = 10_000;
 
 /**
- * Compiles files with content from all lessons, such as the dictionary. Does it in a child process, because the
- * dictionary alone would block the server for some seconds.
+ * Compiles files with content from all lessons in a child process, because the dictionary alone would block the server
+ * for some seconds.
  */
 export class CourseWideFileCompiler {
   private readonly pending = new Map<string, PendingFile>();

@@ -10,21 +10,20 @@ export interface QueueEntry {
 }
 
 /**
- * The number of requests of one sender that may wait. If there are more, the oldest is refused. A whole school
- * that logs in at once stays below it, with a few hundred.
+ * How many requests of one sender may wait. If there are more, the oldest is refused. A whole school that logs in at
+ * once has a few hundred.
  */
 const maxWaitingPerSender = 1000;
 
 /**
- * A sender's next job is picked at random from this many of its newest. If the newest always came first, an
- * attacker in a school's network could block everybody else there by sending again and again.
+ * A sender's next job is picked at random from this many of its newest. Otherwise an attacker in a school's network
+ * could block everybody else there.
  */
 const randomPickSize = 6;
 
 /**
- * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs doesn't
- * delay the others. A sender's newer jobs run first, because people may have given up on older ones. But every
- * twentieth time the oldest runs, so that it gets a turn, too.
+ * Runs a limited number of jobs at the same time. Senders take turns. A sender's newer jobs run first, because people
+ * may have given up on older ones. But every twentieth time the oldest runs.
  */
 export class FairQueue {
   private running = 0;

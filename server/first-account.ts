@@ -6,9 +6,8 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /**
- * Returns the login of the first account, for the server to print at its start. Creates the account if the
- * database is empty. Returns null if the operator manages the accounts: then the first one was removed, or
- * another one owns a group.
+ * Returns the login of the first account, and creates it if the database is empty. Returns null if the operator manages
+ * the accounts: then the first one was removed, or another one owns a group.
  */
 export async function findOrCreateFirstAccount(
   accounts: Accounts,

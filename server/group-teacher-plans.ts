@@ -1,6 +1,5 @@
-// Reads and changes the lesson plans of a group's members. The server also keeps each member's earlier plan,
-// so that a teacher can bring it back. When a shared plan changes, its copies among the earlier plans change,
-// too.
+// Reads and changes the lesson plans of a group's members. The server also keeps each member's earlier plan, so that a
+// teacher can bring it back.
 
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { containsTeacherPlan } from "../app/progress/learning-path-choice.ts";
@@ -105,9 +104,8 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Replaces the receivers' plans by this one, without the entries in `excluded`. Receivers keep the notes
-   * and links of their replaced plan if nobody had named it. If other members have this plan now, receivers
-   * who had it before also get back its notes and links.
+   * Replaces the receivers' plans by this one, without the entries in `excluded`. Receivers keep their notes and links
+   * from an earlier copy of this plan, and from a replaced plan that nobody had named.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,

@@ -1,13 +1,12 @@
-// Limits how many requests can be open at the same time. Each stays in memory until its form has arrived and
-// its reply is read, so an attacker could fill the memory with requests that never end.
+// Limits how many requests can be open. Otherwise an attacker could fill the memory with requests that never end.
 
 import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
 /**
- * A connection with this many unanswered requests is closed. Browsers and proxies wait for each reply before
- * they send the next request on the same connection, so they never reach the limit.
+ * A connection with this many unanswered requests is closed. Browsers and proxies wait for each reply, so they never
+ * reach the limit.
  */
 const maxRequestsPerConnection = 50;
 

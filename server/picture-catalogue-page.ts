@@ -1,5 +1,5 @@
-// Serves pages for authors: a searchable list of everything that pictures can show, and a field to try out a
-// picture line. That is the text from which a picture is drawn, such as "ana:give+gift sofia | home".
+// Serves pages for authors: a searchable list of everything that pictures can show, and a field to try out a picture
+// line, such as "ana:give+gift sofia | home".
 
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";

@@ -46,8 +46,7 @@ function readTextFile(folder: string, path: string): TextFile {
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // The release has each file twice, for example as "/home.html" and "/Spanish/home.html". Skips the second one,
-    // because the server removes "/Spanish" from all requested addresses.
+    // Skips the second copy of a file, "/Spanish/home.html": the server removes "/Spanish" from addresses.
     if (!isTextFile(path) || `/${path}`.startsWith(courseBasePath)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");

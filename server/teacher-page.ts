@@ -52,9 +52,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
   /**
-   * The last form that changed each member's plan, with its result, by member id. A double tap sends a form
-   * twice. The second one gets the stored result, and changes nothing again. That ends when any plan of the
-   * group is changed, because then the same form may be meant anew.
+   * The last form that changed each member's plan, with its result. A double tap sends a form twice, and the second one
+   * only gets the stored result. When any plan of the group has changed, the same form may be meant anew.
    */
   const lastChanges = new Map<number, { form: string; groupHash: string; outcome: FormOutcome }>();
 

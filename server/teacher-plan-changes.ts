@@ -17,8 +17,8 @@ export interface ChangedPlan {
   removed?: TeacherPlanEntry;
   changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry };
   /**
-   * Set when a teacher gives an entry of one member's plan to all members: this plan without the entry. The
-   * other members' plans then get the difference between `before` and `plan`, which is the entry.
+   * Set when a teacher gives an entry of one member's plan to all members: this plan without the entry. The other plans
+   * then get the difference.
    */
   before?: TeacherPlan;
 }
@@ -125,8 +125,8 @@ const moveUp = (entries: readonly TeacherPlanEntry[], start: number, end: number
   entries.toSpliced(start, end - start).toSpliced(to, 0, ...entries.slice(start, end));
 
 /**
- * Finds an entry that the page showed at `shownIndex`, because another teacher may have changed the plan since.
- * Returns the index of the nearest entry with the same text, or -1 if it was removed.
+ * Another teacher may have moved the entry that the page showed at `shownIndex`. Returns the index of the nearest one
+ * with the same text, or -1.
  */
 function currentIndex(
   entries: readonly TeacherPlanEntry[],

@@ -111,7 +111,7 @@ export function applyPlanChangeToCopy(
   return { title: after.title, entries: addMissingEntries(newOrShared, theirEntries, isOnlyTheirs) };
 }
 
-/** Returns the entries that only this member's copy contains. Returns none if nobody else has the plan. */
+/** Returns the entries that only this member's copy of a shared plan contains. */
 export function memberOnlyEntries(
   plan: TeacherPlan,
   others: readonly MemberPlan[],

@@ -34,18 +34,15 @@ const serviceTimeoutMs = 10_000;
 /** A longer text counts several times towards the limit. */
 const charactersPerCount = 100;
 
-/**
- * Forwards look-ups to a translation service, so that its key stays on the server. Without a service the reply
- * is status 204, and the dictionary uses the course's own texts.
- */
+/** Forwards look-ups to a translation service, so that its key stays on the server. */
 export function serveTranslation(
   server: FastifyInstance,
   settings: Pick<Settings, "translationUrl" | "translationKey" | "translationFormat">,
 ): void {
   const { translationUrl, translationKey } = settings;
   const format: ServiceFormat = serviceFormats[settings.translationFormat];
-  // Limits how much text each network can have translated in an hour, because the service may cost money and
-  // the dictionary needs no login. The limit is high, because a class may share a network.
+  // Limits how much text each network can have translated in an hour, because the service may cost money. A whole class
+  // may share a network.
   const textLimit = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {

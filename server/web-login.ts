@@ -123,10 +123,7 @@ export class WebLogin {
     });
   }
 
-  /**
-   * Returns a message for the learner, or undefined if the password is right. `sentPassword` is what the app
-   * sends: the result of `passwordForRequest`, not the typed text.
-   */
+  /** Returns a message, or undefined if the password is right. `sentPassword`: the result of `passwordForRequest`. */
   async loginError(account: string, sentPassword: string, reply: FastifyReply): Promise<string | undefined> {
     try {
       const known = await this.authenticator.identify(account, sentPassword, reply);
@@ -190,8 +187,8 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
 });
 
 /**
- * Checks that the form comes from a page of this server. The login cookie doesn't prove that: browsers also
- * send it with forms from other sites on the same domain.
+ * The login cookie doesn't prove that a form comes from this server: browsers also send it with forms from other sites
+ * on the same domain.
  */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
