@@ -36,8 +36,7 @@ export async function serveBuildToDevice(device: BrowserContext, builtApp: strin
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // Lets the server answer if this build lacks the file. The service worker comes from the server's own build, and
-    // may request files of that build.
+    // The service worker comes from the server's build, and may request files that only exist there.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

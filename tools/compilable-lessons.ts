@@ -1,5 +1,4 @@
-// Lists the lessons that can be compiled: those with a source file, those made from other lessons, and the lessons on
-// verb endings, which are made from conjugation rules.
+// Lists the lessons that can be compiled from a source file, from other lessons or from conjugation rules.
 
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";

@@ -5,8 +5,8 @@ import { fileURLToPath } from "node:url";
 const projectFolder = fileURLToPath(new URL("../", import.meta.url));
 
 /**
- * Returns a hash of all files that the course is made from. When it changes, devices load the dictionary again,
- * and check whether their cached lessons, pictures and recordings are outdated.
+ * Returns a hash of all files that the course is made from. When it changes, devices check whether their cached files
+ * are outdated.
  */
 export function courseVersion(root = projectFolder): string {
   // Includes the versions of all packages, because some draw the pictures and speak the recordings.

@@ -7,8 +7,8 @@ import { htmlPageFile, lessonPageTitles, screenTitles } from "../app/html-pages.
 import { pageBackgroundColor } from "./colors-from-css.ts";
 
 /**
- * What only the pages of lessons have. They load the lesson's content at the same time as the player's code, and make
- * room for the phone's keyboard. Search engines don't list them, because visitors from there have no account yet.
+ * Only the pages of lessons load the content at the same time as the code, and make room for the phone's keyboard.
+ * Search engines don't list them.
  */
 const forLessons = {
   head: `<meta name="robots" content="noindex" />

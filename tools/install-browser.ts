@@ -78,8 +78,8 @@ function run(program: string, options: string[], settings: SpawnSyncOptions = {}
 }
 
 /**
- * Installs a Chromium that is made for cloud functions and brings its own system libraries. It unpacks these only in a
- * cloud function, so the settings below imitate one.
+ * Installs a Chromium that brings its own system libraries. It unpacks these only in a cloud function, so the settings
+ * below imitate one.
  */
 function installHeadless(): string | undefined {
   const folder = dirname(headlessBrowserStartScript);

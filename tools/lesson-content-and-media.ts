@@ -100,10 +100,7 @@ async function mediaFilesAt(
   return media;
 }
 
-/**
- * Whether the content of lessons names this file. Only then does its address end with a content hash: screens build all
- * other addresses themselves, without a hash.
- */
+/** Only the addresses of these files end with a content hash. */
 const isNamedInLessons = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 

@@ -9,7 +9,7 @@ export async function lessonSource<Source>(kind: SourceKind, number: number): Pr
   const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
   if (edited === undefined) return null;
   // Node imports an edited file again only if its address has changed, so the address contains the time of the last
-  // edit. The time is rounded, because digits after a point would be taken for the file type.
+  // edit. Digits after a point would be taken for the file type.
   const address = `${pathToFileURL(file)}?${Math.round(edited)}`;
   if (!imported.has(address)) imported.set(address, import(/* @vite-ignore */ address));
   return (await imported.get(address)!).default as Source;

@@ -22,8 +22,8 @@ const { values, positionals } = parseArgs({
 });
 
 /**
- * Returns a key by which the questions are sorted at random. It depends only on the question and `--seed`, so editing
- * one question keeps all others in their order.
+ * Sorts the questions at random. The key depends only on the question and `--seed`, so editing one question keeps all
+ * others in their order.
  */
 const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");

@@ -1,5 +1,5 @@
 // Writes the content hashes of the recordings for tips and pronunciation into `tip-recording-hashes.ts` and
-// `pronunciation-recording-hashes.ts`. The hashes of all other recordings are in the content of the lessons.
+// `pronunciation-recording-hashes.ts`.
 
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";

@@ -1,6 +1,5 @@
-// Writes the built app as plain files, with one HTML page for each address. Web hosts and app shells can
-// serve these files without our server: for the address "home" they return "home.html". The recordings and
-// pictures that `npm run media` has made are included.
+// Writes the built app as plain files, which web hosts and app shells can serve without our server: "home.html" for the
+// address "home". Includes the recordings and pictures that `npm run media` has made.
 
 import { createHash } from "node:crypto";
 import {

@@ -19,8 +19,8 @@ import { type TypedQuestion, typedQuestionsOfLesson } from "./typed-questions.ts
 import { areFormsOfSameWord, courseWordsByMeaning, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
- * Lists synonyms that questions refuse, and on which no author has decided yet. If another question with the same
- * answer accepts a synonym, the author knows it and refuses it here on purpose.
+ * Lists refused synonyms on which no author has decided yet. If another question with the same answer accepts a
+ * synonym, it is refused here on purpose.
  */
 export async function undecidedSynonyms(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();

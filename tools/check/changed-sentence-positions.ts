@@ -1,5 +1,5 @@
-// Finds sentences that an author has moved within a lesson since the last commit. Flash cards and
-// half-finished lessons refer to sentences by their position, so learners would get another sentence.
+// Finds sentences that have moved within a lesson since the last commit. Flash cards and half-finished lessons refer to
+// sentences by their position.
 
 import { spawnSync } from "node:child_process";
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";

@@ -21,10 +21,7 @@ export async function dictionaryFaults(): Promise<string[]> {
 
 const wordsIn = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
-/**
- * Reports a form if the spelling dictionary has its base word, but not the form. If both are missing, the form may
- * be right, because the spelling dictionary lacks many words.
- */
+/** Reports a form if the spelling dictionary has only its base word. If both are missing, the form may be right. */
 export function misspelledForms({ words, verbs }: DictionaryMaterial): string[] {
   const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
   const nouns = words.flatMap(([foreign]) => wordsIn(foreign.toLowerCase()).filter(isMisspelled));

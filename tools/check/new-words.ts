@@ -15,10 +15,7 @@ import { Faults } from "./faults.ts";
 const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsIn([courseLanguageBuildData.properNames]));
 
-/**
- * The first lessons of the recommended path. In the grammar lessons among them, a sentence may have only one new word,
- * because learners who get lost in the first hour give up.
- */
+/** The first lessons of the recommended path. A sentence in their grammar lessons may have only one new word. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
 const maxInSentence = 1;
 const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);

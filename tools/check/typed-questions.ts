@@ -83,8 +83,7 @@ function questionsOf(module: ModuleKey, content: AnyLessonContent): LessonQuesti
 }
 
 /**
- * In some German sentences, exercises choose at random between the main verb and its auxiliary. This replaces
- * `Math.random`, so that they always ask for the main verb.
+ * Replaces `Math.random`, because in some German sentences exercises choose between the main verb and its auxiliary.
  */
 const alwaysAskMainVerb = () => 1;
 

@@ -21,8 +21,8 @@ export const isSameVerb = (infinitive: string, other: string) =>
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
 /**
- * Returns other right answers to a question that asks for a verb form: longer forms ("va a llamar" for "llamará"), the
- * form with its subject ("yo quiero" for "quiero"), and the same forms of the verbs in `synonyms`.
+ * Returns other right answers to a question for a verb form: "va a llamar" for "llamará", "yo quiero" for "quiero", and
+ * those of `synonyms`.
  */
 export function otherAcceptedForms(
   outline: SentenceOutline,
@@ -73,10 +73,7 @@ function withSubject(
   );
 }
 
-/**
- * Returns whether the asked verb form can have a subject. Commands can't, and neither can "comiendo" in "estoy
- * comiendo", where exercises ask only for this part of the verb.
- */
+/** Commands can't have a subject, and neither can "comiendo" in "estoy comiendo". */
 const isConjugated = (tense: SentenceOutline["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
@@ -177,8 +174,8 @@ const gerundBeforePronoun = (verb: string) => conjugate(`${verb}se`).gerund.repl
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Returns the person of the pronoun that an infinitive needs at its end. A form of "poder", "querer" or "saber" before
- * it tells the person: "no sé qué ponerme". Otherwise it is the third person.
+ * Returns the person of the pronoun that an infinitive needs at its end. In "no sé qué ponerme", "sé" tells the person.
+ * Otherwise it is the third.
  */
 function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");

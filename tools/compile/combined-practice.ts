@@ -53,8 +53,8 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 };
 
 /**
- * Adds the tense as a hint, because the combined practice mixes all tenses. Sentences of express lessons (six verbs in
- * one tense) always get it, others only if the English leaves the tense open.
+ * Adds the tense as a hint to sentences of express lessons (six verbs in one tense), and to others whose English leaves
+ * the tense open.
  */
 function withTenseHint(item: ContentItem, lesson: number): ContentItem {
   const tense = sentenceOutlineOf(item)?.tense;

@@ -87,8 +87,8 @@ const titleOf = (number: number, title: string | undefined): string =>
     : `${title} (${englishTitle(number)})`;
 
 /**
- * Returns the English title from the menu, with a remark such as "(formal)" from the Spanish title. Episodes of the
- * travel story are numbered instead: "Travel Story - Episode 3".
+ * Returns the English title from the menu, with a remark such as "(formal)" from the Spanish title. Episodes become
+ * "Travel Story - Episode 3".
  */
 export function audioCourseTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];

@@ -36,8 +36,8 @@ export interface TranslatedVerb {
 }
 
 /**
- * Collects the words, verbs and sentences that the dictionary translates. From `otherTexts`, such as stories, it takes
- * only words with attached pronouns: "verlas".
+ * Collects the words, verbs and sentences for the dictionary. `otherTexts`, such as stories, only add words with
+ * attached pronouns: "verlas".
  */
 export function dictionaryMaterialOf(
   lessons: readonly AnyLessonContent[],
@@ -88,8 +88,7 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   let forms: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of allForms) {
-    // An infinitive ("to ...") begins a new verb. But if its English is the same as before, it is only another form of
-    // that verb: "levantar" after "levantarse".
+    // A verb begins with its infinitive: "to get up". A second one with the same English isn't a new verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       forms = [];
@@ -105,9 +104,8 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
 }
 
 /**
- * Returns the common look-ups as pairs of a foreign and an English word, the most common first. A pair's rank is the
- * position of the foreign word among the translations of the English one, plus the position of the English word among
- * those of the foreign one. Reflexive verbs rank two places lower.
+ * Returns the common look-ups as pairs of words, the most common first. A pair's rank is the sum of each word's
+ * position among the translations of the other.
  */
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
   const isVerb = (text: string) => !!grammarRulesForDictionary?.infinitivePattern.test(text);

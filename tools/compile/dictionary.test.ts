@@ -17,8 +17,7 @@ beforeAll(async () => {
   lookUp = new DictionaryLookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
-// Each line is a sentence and its translation. Sentences without one must stay untranslated: the app then explains
-// them word by word, which is better than a wrong translation.
+// Sentences without a translation must stay untranslated: the app then explains them word by word.
 const everydaySentences = `
 isn't = no es (by nature) / no está (how or where)
 no nuts please = sin nueces, por favor

@@ -148,8 +148,8 @@ function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Transl
 }
 
 /**
- * Returns the plurals of English nouns. Their translations have the order and the hints of the singular: "nails" are first
- * "las uñas (finger)", then "los clavos (metal)".
+ * Returns the plurals of English nouns, with the order and the hints of the singular: "nails" are first "las uñas
+ * (finger)", then "los clavos (metal)".
  */
 function pluralsOf(english: DictionaryMaterial["commonLookups"]["english"]): Translations {
   const plurals = new Map<string, string[]>();
@@ -186,7 +186,7 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
     const key = normalizeForDictionary.foreign(foreign.replace(leadingArticlePattern, ""));
-    // "Saw" is translated as "vi (I saw)". So "vi" is "I saw", not only "saw".
+    // Prefers a hint that ends with the English word: because "saw" is "vi (I saw)", "vi" is "I saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = grammarRulesForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;

@@ -1,7 +1,6 @@
 /**
- * Names the English recordings of all conversations: "engA1", "engA2" ... for the first speaker's lines, "engB1" ...
- * for the second's. The numbers go on from one conversation to the next. The travel story has its own series: "engAA1",
- * "engBB1".
+ * Names the English recordings of all conversations: "engA1", "engA2" ... for the first speaker, "engB1" ... for the
+ * second. The travel story has "engAA1" and "engBB1".
  */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lineCount: number; isTravelStoryEpisode: boolean }[],

@@ -26,10 +26,7 @@ import {
   spokenText,
 } from "./source-markup.ts";
 
-/**
- * The recordings "narra1" to "narra4" belong to the sections of a lesson, and "narra5" to its closing text. With more
- * than four sections, the closing text gets the next free number.
- */
+/** The closing text is the recording "narra5", or has the next free number if there are more than four sections. */
 const firstClosingNumber = 5;
 
 export function compileGrammarLesson(

@@ -45,8 +45,8 @@ function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
 }
 
 /**
- * Returns whether two lessons with the same Spanish title get the numerals "I" and "II". Exercise pages get them only
- * if their English titles are the same, too: titles with "Part 1" and "Part 2" are numbered already.
+ * Returns whether two lessons with the same Spanish title get the numerals "I" and "II". Exercise pages need the same
+ * English title, too: "Part 1" and "Part 2" are numbered already.
  */
 function areNumberedTogether(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];

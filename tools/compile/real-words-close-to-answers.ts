@@ -1,5 +1,5 @@
-// Finds real words that look like a typo of the answer, but are wrong: "caso" for "vaso". The lessons' content lists
-// these words, so that the app can reject them without knowing the language.
+// Finds real words that look like a typo of the answer, but are wrong: "caso" for "vaso". The app gets them with the
+// lessons' content.
 
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import {
@@ -157,10 +157,7 @@ const soundsLike = (answer: string, typed: string) => {
   return one !== other && soundAlikeKeyOf(one!) === soundAlikeKeyOf(other!);
 };
 
-/**
- * Returns whether the word at `index` is the only one with more than three letters: "entiendo" in "no entiendo". It
- * carries the meaning, so a similar word in its place is an error, not a typo.
- */
+/** True for "entiendo" in "no entiendo": a similar word in its place is an error, not a typo. */
 const isOnlyLongWord = (words: readonly string[], index: number) =>
   words.length > 1 && words.every((word, other) => (other === index ? word.length > 3 : word.length <= 3));
 

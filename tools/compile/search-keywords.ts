@@ -18,8 +18,8 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
 /**
- * Returns the words that a lesson lists with their translation, without its sentences. Returns none for verb lessons,
- * because the conjugation rules supply their forms.
+ * Returns the words that a lesson lists, without its sentences. Returns none for verb lessons, because the conjugation
+ * rules supply their forms.
  */
 export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
@@ -32,8 +32,8 @@ export const conjugationRowsOf = (lesson: AnyLessonContent): TranslationPair[] =
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTextPair) : [];
 
 /**
- * Returns the words that are marked in a lesson's sentences, each with its marked translation. Skips sentences with
- * several marks, because it isn't clear which of them belong together.
+ * Returns the marked words in a lesson's sentences, each with its marked translation. Skips sentences with several
+ * marks, which may not belong together.
  */
 export function markedWordPairs(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
@@ -149,8 +149,7 @@ const phrasesIn = (text: string) =>
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
 /**
- * Returns the verb forms that a lesson on one important verb (kind "key") teaches, and the names of their tenses. Its
- * tables also show other tenses, which are left out. Empty for other lessons.
+ * Returns the forms and tenses that a lesson on an important verb (kind "key") teaches. Its tables also show others.
  */
 function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];

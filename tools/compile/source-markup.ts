@@ -21,10 +21,7 @@ export const foreignMarkup = (text: string) =>
 /** The *translation of the taught part* becomes <em>. */
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
-/**
- * Like `foreignMarkup`, but words in _underscores_ become <i>, which screens show in green. Authors mark participles
- * like this, and words that call for a subjunctive.
- */
+/** Like `foreignMarkup`, but words in _underscores_ become <i>, which screens show in green. */
 export const foreignMarkupWithGreen = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
 export const englishMarkupWithGreen = (text: string) =>
   englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");

@@ -6,8 +6,8 @@ import { wordsThatAreNoTypos } from "../../course/spanish/not-typos.ts";
 import { markedWordPairs, taughtWords } from "./search-keywords.ts";
 
 /**
- * The words and phrases that exist in Spanish, as far as the course knows them. If a learner types one of them in place
- * of the answer, it is an error and not a typo.
+ * The words and phrases that exist in Spanish, as far as the course knows them. One of them in place of the answer is
+ * an error, not a typo.
  */
 export interface ExistingSpanishWords {
   texts: ReadonlySet<string>;
@@ -61,7 +61,7 @@ const foreignTexts = (words: readonly TranslationPair[]): string[] =>
 
 /**
  * Returns the "vosotros" form of a verb, without accents: "hablais" for "hablamos". The course doesn't teach it, but it
- * is a real word, so a learner who types it makes an error and not a typo.
+ * is a real word, not a typo.
  */
 const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
@@ -73,7 +73,7 @@ numbers.delete("y");
 
 /**
  * Returns the verb with every pronoun and without one: "divertirme" and "divertir" for "divertirse". Also works for
- * commands, which have an accent before the pronoun: "cuídate".
+ * commands: "cuídate".
  */
 function withOtherPronoun(word: string): string[] {
   const [, verb] =

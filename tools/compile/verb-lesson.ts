@@ -196,8 +196,8 @@ function compileExerciseOnlySentences(
 }
 
 /**
- * Returns the verb form that the lesson shows before a sentence, with its English: "(Ella) acepta" and "She accepts".
- * Lessons on six verbs (kind "express") show the infinitive.
+ * Returns the verb form that the lesson shows before a sentence: "(Ella) acepta", "She accepts". Lessons on six verbs
+ * (kind "express") show the infinitive.
  */
 function verbFormInSentence(
   number: number,

@@ -92,9 +92,8 @@ export class LostProgressDetector {
   }
 
   /**
-   * After a backup was restored, the server has older amounts, and every device may send its own. So all amounts count
-   * as right. But entries that still exist in one of the `copies` must not get lost, and amounts that can only rise must
-   * reach the highest one there.
+   * After a backup was restored, all amounts count as right. But entries that still exist in one of the `copies` must
+   * not get lost, and amounts that can only rise must reach the highest one there.
    */
   noteServerRestored(copies: readonly ProgressEntries[]): void {
     this.wasServerRestored = true;

@@ -40,9 +40,8 @@ interface HistoryOutcome {
 }
 
 /**
- * Lets two people learn on two or three devices each, while connections break, the server stops or is
- * restored, and devices crash or are copied. In the end all devices and the server must have what the people
- * did last.
+ * Lets two people learn on several devices, while connections break, the server stops or is restored, and devices crash
+ * or are copied. In the end all must have what the people did last.
  */
 export async function simulateRandomHistory(
   server: SimulatedServer,
@@ -148,8 +147,8 @@ export async function simulateRandomHistory(
   server.isUp = true;
   simulation.isUnreliable = false;
   const losses: string[] = [];
-  // Positions in lessons need three logins to reach all devices: after offline use, a device sends them at its second
-  // login, and the others receive them at their third.
+  // Positions in lessons need three logins: after offline use, a device sends them at its second login, and the others
+  // receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();

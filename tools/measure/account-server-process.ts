@@ -1,6 +1,5 @@
-// Runs the account server in its own process, for measurements. It sends its port to the parent process, and then
-// answers each message with the processor time in ms that it has used. If RELEASE is set, it also serves the built app
-// from that folder.
+// Runs the account server in its own process, for measurements. Answers each message with the processor time in ms that
+// it has used. If RELEASE is set, also serves the built app from that folder.
 
 import type { AddressInfo } from "node:net";
 import { createAccountServer } from "../../server/account-server.ts";

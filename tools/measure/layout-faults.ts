@@ -1,5 +1,5 @@
-// Runs in a page. Reports texts and buttons that are cut off, covered or outside of the window, texts that are too
-// small to read, and hidden content where nothing shows that one can scroll.
+// Runs in a page. Reports what is cut off, covered, outside of the window or too small to read, and hidden content
+// where nothing shows that one can scroll.
 
 const tolerance = 2;
 const minFontSize = 9.5;

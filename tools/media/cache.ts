@@ -13,10 +13,7 @@ const root = fileURLToPath(new URL("../..", import.meta.url));
 export const makesSilentRecordings = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
-/**
- * Increase `picture` after a change to how drawings become image files, and `speech` after a change to how phonemes
- * become sound. All pictures or all recordings are then made again.
- */
+/** Increase these numbers after changes to how drawings become image files or phonemes become sound. */
 const makerVersions = { picture: 1, speech: 1 };
 
 const pathsByRecipeText = new Map<string, string>();

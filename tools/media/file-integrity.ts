@@ -3,10 +3,7 @@ import { readFileSync } from "node:fs";
 /** So many zeros in a row show that a recording is damaged. Intact ones never have them. */
 const zeros = Buffer.alloc(512);
 
-/**
- * For each file type, a function that tells whether a file is complete. An mp3 file has no end mark, so its length
- * is compared with the one stored near its beginning.
- */
+/** An mp3 file has no end mark, so its length is compared with the one stored near its beginning. */
 const isCompleteByType: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),
   png: (file) => file.subarray(-8, -4).equals(Buffer.from("IEND")),

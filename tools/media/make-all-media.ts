@@ -55,7 +55,6 @@ if (errors.length > 0) {
   process.exitCode = 1;
 }
 
-/** Ends the program if no file can be stored. Otherwise it would try all others for an hour. */
 function stop(reason: string): never {
   makers.end();
   progress.end();

@@ -19,8 +19,8 @@ interface Job {
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
 /**
- * Idle processes are stopped after this time, because each keeps the voice model in memory. The last process stays
- * longer, so that the next recording starts at once.
+ * Idle processes are stopped after this time, because each keeps the voice model in memory. The last one stays longer,
+ * to start the next recording at once.
  */
 const idleMs = { whileOthersRun: 60_000, lastProcess: 600_000 };
 const bytesPerProcess = 450e6;
@@ -127,8 +127,8 @@ export class MakerPool {
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // Have one process for each waiting job. While a lesson's files are made in advance, have two more: one makes
-    // them, the other stays free for a learner who skips ahead.
+    // One process for each waiting job. While a lesson's files are made in advance, two more: one of them stays free
+    // for a learner who skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +

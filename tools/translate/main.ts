@@ -71,8 +71,8 @@ async function printLessons(lessons: string): Promise<void> {
 }
 
 /**
- * Stores translations in the files of the translated course. Lines without English get the English of the Spanish
- * lesson. A "-" as translation leaves the sentence out.
+ * Stores translations in the files of the translated course. Lines without English get that of the Spanish lesson. "-"
+ * as translation leaves the sentence out.
  */
 async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {

@@ -77,8 +77,8 @@ export function translatableLessonNumbers(language: TranslatedLanguage, module: 
 }
 
 /**
- * Returns the lines of the Spanish lesson from which a lesson is translated, with their English. Words that don't fit
- * the translated course are replaced in the English: "Spanish" becomes "French".
+ * Returns the lines of the Spanish lesson from which a lesson is translated. In their English, "Spanish" becomes
+ * "French", for example.
  */
 export async function sourceLinesOf(
   language: TranslatedLanguage,

@@ -32,8 +32,8 @@ const itemOf = (line: TranslatedLine): TextItem => ({
 });
 
 /**
- * Sentences have asterisks around the taught word: "Is this *taxi* free?" In vocabulary lessons, only the English shows
- * whether a line is a sentence, because the Italian of some single words has asterisks, too: "Quanti? *Quante*?"
+ * Only the English shows whether a line is a sentence: "Is this *taxi* free?" The Italian of some words has asterisks,
+ * too: "Quanti? *Quante*?"
  */
 const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   ...itemOf(line),

@@ -22,8 +22,8 @@ export interface TranslatedLine {
 }
 
 /**
- * Whether a part of the text is in *asterisks*: "Tu es *prêt* ?" This tells sentences from words, except in vocabulary
- * lessons, where some words have asterisks, too.
+ * Whether a part of the text is in *asterisks*: "Tu es *prêt* ?" Except in vocabulary lessons, this tells sentences
+ * from words.
  */
 export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 

@@ -71,8 +71,8 @@ export function wrongVerbForms(
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 /**
- * Returns the tenses that the lessons of a menu row teach, by the row's title. For the imperative this includes the
- * subjunctive, which all these languages except German use for polite requests.
+ * Returns the tenses that a menu row teaches. The imperative includes the subjunctive, which all these languages except
+ * German use for polite requests.
  */
 function tensesIn(title: string, language: TranslatedLanguage): TranslatedTense[] {
   const tense = tenseOfMenuRow(title);

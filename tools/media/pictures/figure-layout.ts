@@ -162,8 +162,8 @@ function commonSkin(figures: Figure[]): string | undefined {
 }
 
 /**
- * Unmirrored, people face right and animals left. People are turned to the middle of the picture. Only travelers, and
- * animals that run with them, all face right.
+ * People face the middle of the picture, but travelers all face right. Animals are drawn facing left, and mirrored if
+ * they run with travelers.
  */
 function isDrawnMirrored(figure: Figure, index: number, all: Figure[]): boolean {
   const people = all.filter((other) => other.kind === "person");
@@ -255,8 +255,8 @@ function plainSprite(figure: Figure, state: LayoutState, { isMirrored, isAlone, 
 }
 
 /**
- * Returns how large a thing is drawn beside people. Small things are enlarged, so that they are recognized, but not in
- * "pill on table", where the pill must fit the table.
+ * Returns how large a thing is drawn beside people. Small things are enlarged, but not in "pill on table", where the
+ * pill must fit the table.
  */
 function standingSize({ name, position, crossedOut }: ThingFigure): number {
   const real = sizeBesidePerson(name);

@@ -28,8 +28,8 @@ export const findPersonName = (word: string) =>
     .find(Boolean);
 
 /**
- * Returns the name of the drawing for an author's word: "red-apple" for "apples". If there is only a place with this
- * name, returns that: "place:kitchen" for "kitchen".
+ * Returns the name of the drawing for an author's word: "red-apple" for "apples", or "place:kitchen" for "kitchen" if
+ * only a place has this name.
  */
 export function findDrawingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {

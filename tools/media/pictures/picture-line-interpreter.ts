@@ -170,7 +170,7 @@ function applyAdjectives(
   return look;
 }
 
-/** Finds the sign that shows a value: "color:red", "clock8.30", or just a number, such as "7". */
+/** Finds the sign that an author has written as "color:red", "clock8.30" or "7". */
 function findSign(name: string, value?: string): { name: string; value: string } | undefined {
   if (/^\d+$/.test(name)) return { name: "number", value: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];

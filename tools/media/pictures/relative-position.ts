@@ -25,8 +25,8 @@ const SURFACE_HEIGHTS: Record<string, number> = {
 };
 
 /**
- * For "fish in glass": how high the fish is drawn in front of the glass, as a share of the glass's height. Boxes
- * and the like aren't listed, because they hide the lower part of what is in them.
+ * For "fish in glass": how high the fish is drawn, as a share of the glass's height. Boxes aren't listed, because they
+ * hide the lower part of what is in them.
  */
 const CONTENT_HEIGHTS: Record<string, number> = {
   water: 0.1,

@@ -9,8 +9,8 @@ const FONT = createRequire(import.meta.url).resolve(
 );
 
 /**
- * Turns SVG into a jpg or png file. Uses only our own font, so that pictures are the same on every machine. After a
- * change here, increase `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
+ * Uses only our own font, so that pictures are the same on every machine. After a change here, increase
+ * `makerVersions.picture` in cache.ts.
  */
 export async function renderSvg(svg: string, pictureFormat: PictureFormat): Promise<Buffer> {
   const { width, fileType, quality, portrait } = pictureFormat;

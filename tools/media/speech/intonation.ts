@@ -1,5 +1,4 @@
-// Lets the voice rise in questions and stay up in lists, which the voice model doesn't do. In Spanish, only the
-// intonation tells "¿Hablas inglés?" from "Hablas inglés."
+// Lets the voice rise in questions and stay up in lists, which the voice model doesn't do.
 
 import type { ParsedPhonemes } from "./phoneme-notation.ts";
 

@@ -1,6 +1,5 @@
-// Texts are turned into phonemes and marks before they are spoken. The voice model reads the phonemes and
-// punctuation; the marks between them tell our own code how to change the voice. "¿Hablas inglés?" becomes "¿ˈaβlas
-// iŋɡlˈes↗?", where ↗ lets the voice rise.
+// Texts are turned into phonemes and marks before they are spoken. The marks tell our own code how to change the voice.
+// "¿Hablas inglés?" becomes "¿ˈaβlas iŋɡlˈes↗?", where ↗ lets the voice rise.
 
 import { readFileSync } from "node:fs";
 

@@ -99,12 +99,12 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence into the content, pitch or loudness that "prosody" has predicted. The silence is copied from both
-   * ends of the text, because there is none elsewhere.
+   * Inserts silence into one of the outputs of "prosody". The silence is copied from both ends of the text, because
+   * there is none elsewhere.
    */
   private withPause(values: Tensor, frame: number): Tensor {
     const [rows, width] = [values.dims.length > 2 ? values.dims[1]! : 1, values.dims.at(-1)!];
-    // Pitch and loudness have one row, with two values for each frame. The content has many rows, with one value.
+    // Pitch and loudness have one row, with two values for each frame. `content` has many rows, with one value.
     const valuesPerFrame = rows > 1 ? 1 : 2;
     const half = (framesAfterLeadIn / 2) * valuesPerFrame;
     const old = values.data as Float32Array;

@@ -109,8 +109,8 @@ function sharedVoice({ name, kind }: SpeakingPerson, other?: Voice): Voice {
     other !== undefined &&
     (voice === other || (sharedVoices[voice] as VoiceDefinition).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
-  // Old people get the deepest voice that differs from the other person's. For everybody else, the length of the name
-  // decides, so that the choice is always the same.
+  // Old people get the deepest voice that differs from the other person's. For others, the length of the name decides,
+  // so that the choice is always the same.
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
 }
 

@@ -1,6 +1,5 @@
-// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The arm on the right of the
-// picture is called "near" and is drawn in front of the body. The left one is called "far" and is usually drawn
-// behind it.
+// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The "near" arm is on the right
+// of the picture, in front of the body, the "far" one on the left, usually behind it.
 
 import { circle, filledPath, oval, polyline, rect, round, shade, strokedPath } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";

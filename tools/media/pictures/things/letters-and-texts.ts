@@ -1,4 +1,4 @@
-// Letters, punctuation and parts of a text. The part that is meant is red or highlighted.
+// Letters, punctuation and parts of a text. The part that gives a picture its name is red or highlighted.
 
 import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
