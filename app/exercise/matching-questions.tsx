@@ -81,7 +81,7 @@ export function createMatchingQuestions(
   });
 }
 
-/** Each right answer removes the same number of tiles from the picture, and the first also the remainder. */
+/** Each right answer removes equally many tiles, and the first also those that can't be divided evenly. */
 export function removedCoveringTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = coveringTileCount % questions;
