@@ -79,6 +79,7 @@ test("the operator can change an account's e-mail, name, group and password", as
   expect(accounts.record(kim, "Spanish")[2]).toBe("");
   await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
   commands.remove("kim@example.org");
+  expect(() => commands.remove("kim@example.org")).toThrow("name kim.lee@example.org");
   await change("kim.lee", { email: "kim@example.org" });
   expect(commands.list().filter((line) => line.includes("kim"))).toHaveLength(1);
 });
@@ -120,7 +121,7 @@ test("removing an account deletes all its data from the database", async () => {
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
   accounts.addKnownNetwork(tom, "10.0.0.1");
   accounts.addResetCode(tom, "code", Date.now() + 1000);
-  const { emails } = commands.remove("TOM@example.org");
+  const { emails } = commands.remove("TOM.Stone@example.org");
   expect(emails).toEqual(["tom.stone@example.org", "tom@example.org"]);
   const files = ["accounts.db", "accounts.db-wal"].map((name) => readFileSync(join(folder, name), "latin1"));
   expect(files.join()).not.toContain("tom.stone");
@@ -131,7 +132,7 @@ test("removing an account deletes all its data from the database", async () => {
     ({ name }) => database.prepare(`SELECT * FROM ${name}`).all() as Record<string, unknown>[],
   );
   expect(left.filter((row) => row.account_id === tom.id || row.email === tom.email)).toEqual([]);
-  expect(() => commands.remove("tom@example.org")).toThrow("has no account");
+  expect(() => commands.remove("tom.stone@example.org")).toThrow("has no account");
 });
 
 test("a device restores progress that a backup lacks, but changes no new account with the same e-mail", async () => {

@@ -63,6 +63,12 @@ export class AccountCommands {
     this.database.exec("PRAGMA secure_delete = ON");
     const removed = inTransaction(this.database, () => {
       const account = this.find(who);
+      // A removed account can't be restored. Its e-mail may also be another learner's former one, so the same
+      // command, given twice, would remove both.
+      if (lowerCaseEmail(account.email) !== lowerCaseEmail(withoutBlanks(who)))
+        throw new OperatorError(
+          `${who} is a former e-mail of ${account.name}. To remove this account, name ${account.email}.`,
+        );
       const emails = this.accounts.emailsOf(account);
       for (const table of this.tablesWithAccountId())
         this.database.prepare(`DELETE FROM ${table} WHERE account_id = ?`).run(account.id);
