@@ -261,6 +261,15 @@ describe("an update", () => {
     expect((await record())[14]).toBe("1:3:1");
   });
 
+  test("that arrives late changes nothing, even if the clock of its device is far behind", async () => {
+    const send = (turn: string, stars: string) =>
+      update("blockStars", stars, { ...me, infoInCommon: "0:0", turn });
+    for (let device = 1; device <= 50; device++) await send(`laptop${device}|${1000 + device}`, "0:4");
+    await send("tablet|2", "2:0");
+    expect((await send("tablet|1", "1:0")).text).toBe("late");
+    expect((await record())[14]).toMatch(/^2:4:0/);
+  });
+
   test("from a copy of a device changes only what the server doesn't have yet", async () => {
     const send = (turn: string, earlierTurns: string, common: string, stars: string) =>
       update("blockStars", stars, { ...me, infoInCommon: common, turn, earlierTurns });

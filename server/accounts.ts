@@ -331,7 +331,7 @@ export class Accounts {
         return "too long";
       this.setField(account, language, field.position, value);
       if (updateId) this.setLastUpdateNumber(account, field.position, updateId);
-      if (last === 0) this.pruneDevices(account, field.position);
+      if (updateId && last === 0) this.pruneDevices(account, field.position, updateId);
       return "stored";
     });
   }
@@ -360,12 +360,12 @@ export class Accounts {
 
   /**
    * Forgets all but the last fifty device names. Devices change their names from time to time, so the list
-   * would grow forever.
+   * would grow forever. Keeps the device that sends now: if its clock is behind, its number is the lowest.
    */
-  private pruneDevices(account: Account, position: number): void {
-    this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
+  private pruneDevices(account: Account, position: number, { device }: UpdateId): void {
+    this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device <> ?3 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
-          ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, position);
+          ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, position, device);
   }
 
   setField(account: Account, language: CourseLanguage, position: number, value: string): void {

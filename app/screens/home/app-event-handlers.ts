@@ -48,8 +48,10 @@ async function syncAccount(home: HomeState): Promise<void> {
   const now = scope.clock.now();
   // Null right after a login. The login has just synced, so no sync is due.
   const syncedAt = session.get("metAccountAt");
+  // The clock may have been set back, so that the last sync seems to be still to come. Then a sync is due, too.
   const isDue =
-    wasUsedOffline(learner.storedTexts) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
+    wasUsedOffline(learner.storedTexts) ||
+    (syncedAt !== null && Math.abs(now - Number(syncedAt)) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
   const { syncWithServer } = await import("../../account/sync-with-server.ts");

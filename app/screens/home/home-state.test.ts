@@ -270,6 +270,7 @@ it("shows progress from another window when the learner comes back", () => {
 it.each<[string, Record<string, string>, minutesOpen: number]>([
   ["when the server can be reached again", { wasOfflineSTORE: "true" }, 0],
   ["when the learner comes back after ten minutes", {}, 10],
+  ["when the clock was set back meanwhile", {}, -10],
 ])("loads progress from other devices %s", async (_, storedTexts, minutesOpen) => {
   const { home, platform, learner } = openHome({ storedTexts: { starSTOREvocab: "3", ...storedTexts } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
