@@ -1,4 +1,4 @@
-import { scoreSlotsOfModule } from "../../course/modules.ts";
+import { scoreSlotsOfGroup, scoreSlotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
   bestScoresOfLesson,
@@ -16,7 +16,7 @@ const percentOf = ({ score, maxScore }: ExerciseResult): number =>
 
 export function gradeAndSaveResult(
   learner: Learner,
-  { module, lessonNumber }: LessonDefinition,
+  { module, lessonNumber, exerciseGroup }: LessonDefinition,
   result: ExerciseResult,
 ): ExerciseGrade {
   const percent = percentOf(result);
@@ -31,13 +31,17 @@ export function gradeAndSaveResult(
       withExerciseResult(module, lessons, lessonNumber, result.slot, percent),
     );
   }
+  // Raising also fills the slots of exercises that this lesson doesn't have.
+  const raisedHere = exerciseGroup
+    ? scoreSlotsOfGroup(exerciseGroup).filter((slot) => raised.includes(slot))
+    : [];
   const medal = medalForScore(percent);
   const isWorthCelebrating = raised.length > 0 && medal !== null;
   return {
     percent,
     medal,
     isBest: isWorthCelebrating && best[result.slot - 1]! > 0,
-    raisesEasier: isWorthCelebrating && raised.length > 1 && hasAnyScore(best),
+    raisesEasier: isWorthCelebrating && raisedHere.length > 1 && hasAnyScore(best),
     offersRevision: result.missed.length > 0,
   };
 }

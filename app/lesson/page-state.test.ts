@@ -724,11 +724,29 @@ test("recommends the exercises until all with multiple choice are done, then the
 });
 
 test.each([
-  [13, "exercises"],
-  [14, "next"],
+  [13, "0", "exercises"],
+  [13, "80|0|0|0", "next"],
+  [14, "0", "next"],
 ])(
-  "with the category's exercises on page %i, recommends %s after lesson 12",
-  (categoryPage, recommendedNext) => {
-    expect(openLesson({ lesson: { categoryPage } }).page.recommendedNext).toBe(recommendedNext);
+  "with the category's exercises on page %i, and the scores %s there, recommends %s after lesson 12",
+  (categoryPage, best, recommendedNext) => {
+    const storedTexts = { scoreSTOREblock: `${"0:".repeat(categoryPage - 1)}${best}` };
+    expect(openLesson({ lesson: { categoryPage }, storedTexts }).page.recommendedNext).toBe(recommendedNext);
+  },
+);
+
+test.each([
+  ["Indi", true],
+  ["Key", false],
+] as const)(
+  "in the verb lessons '%s', a good written exercise raises an easier one: %s",
+  (exerciseGroup, raisesEasier) => {
+    // Only individual verbs have the exercise whose best score is missing here.
+    const { page, learner } = openLesson({
+      lesson: { module: "verb", lessonNumber: 1, exerciseGroup },
+      storedTexts: { scoreSTOREverb: "100|100|0|0" },
+    });
+    const result = { slot: 4, score: 8, maxScore: 10, errors: 0, missed: [] } as unknown as ExerciseResult;
+    expect(gradeAndSaveResult(learner, page.lesson, result).raisesEasier).toBe(raisesEasier);
   },
 );

@@ -263,10 +263,11 @@ export class LessonPageState implements LessonPage {
   /** What to recommend after this lesson. A category's exercises are recommended after its last lesson. */
   get recommendedNext(): NextStep {
     const { module, lessonNumber, categoryPage, exerciseGroup = null } = this.lesson;
-    if (categoryPage === lessonNumber + 1) return "exercises";
+    const isLastOfCategory = categoryPage === lessonNumber + 1;
+    const scores = readStored(this.learner, moduleScores(module));
     return nextStepAfter(
-      exerciseGroup,
-      bestScoresOfLesson(readStored(this.learner, moduleScores(module)), lessonNumber),
+      isLastOfCategory ? "Block" : exerciseGroup,
+      bestScoresOfLesson(scores, isLastOfCategory ? categoryPage : lessonNumber),
     );
   }
 
