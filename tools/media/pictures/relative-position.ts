@@ -62,6 +62,9 @@ const CONTENT_HEIGHTS: Record<string, number> = {
   "open-book": 0.2,
 };
 
+/** For "cat under bed": how much room is below the bed, as a share of its height. Most things have more. */
+const ROOM_BELOW: Record<string, number> = { bed: 0.3, "double-bed": 0.3 };
+
 const isLarge = (sprite: Sprite) => sprite.top > 300;
 
 export function spritesJoinedByPreposition(
@@ -97,7 +100,10 @@ export function spritesJoinedByPreposition(
       return layeredSprites([movedSprite(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
     }
     case "under":
-      return layeredSprites([other, movedSprite(shrunkTo(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+      return layeredSprites([
+        other,
+        movedSprite(shrunkTo(Math.min(width * 0.5, other.top * (ROOM_BELOW[nameOfOther] ?? 0.62))), 0, 4),
+      ]);
     case "over":
       return layeredSprites([other, movedSprite(main, 0, -other.top - 30)]);
     case "behind":
