@@ -12,11 +12,13 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "../../progress/lesson-knowledge-levels.ts";
 import { storedRecommendedPath } from "../../progress/stored-learning-paths.ts";
-import { changeAndSend, changeStored } from "../../progress/stored-list.ts";
+import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
+import { storedMedalTotals } from "../../progress/stored-totals.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
 import { lessonMenus } from "./lesson-menus.ts";
+import { homeTiles } from "./tiles.ts";
 
 function openHome(options: { session?: Record<string, string>; storedTexts?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });
@@ -265,6 +267,13 @@ it("shows progress from another window when the learner comes back", () => {
   recordLessonTaken(learner, { module: "vocab", lesson: 1 }, storedRecommendedPath);
   platform.appEvents.raise("resume");
   expect(known()).toEqual([4, 1]);
+});
+
+it("opens the progress screen with medals that another window has won meanwhile", () => {
+  const { home, learner } = openHome();
+  learner.storedTexts.set("scoreSTOREconvo", "100|70|0|0");
+  homeTiles.find(({ id }) => id === "userSectionB")!.open(home);
+  expect(readStored(learner, storedMedalTotals).Convo).toMatchObject({ bronze: 2, perfect: 1 });
 });
 
 it.each<[string, Record<string, string>, minutesOpen: number]>([

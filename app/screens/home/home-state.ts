@@ -130,6 +130,12 @@ export class HomeState {
     this.panel.value = "search";
   };
 
+  openProgressScreen = (): void => {
+    // Another window may have stored better results, and the progress screen shows the totals stored here.
+    this.progress.reload();
+    this.opener.leaveFor({ screen: "goals" });
+  };
+
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
     if (!menu) playSoundEffect(this.platform, "transition");

@@ -90,7 +90,7 @@ export const homeTiles: readonly HomeTileDefinition[] = [
     picture: "common/square8.jpg",
     icon: "trophy",
     accent: "--goals",
-    open: (home) => home.opener.leaveFor({ screen: "goals" }),
+    open: (home) => home.openProgressScreen(),
   },
 ];
 

@@ -40,12 +40,7 @@ export function UserMenu({ home }: { home: HomeState }) {
             />
           </>
         )}
-        <Entry
-          id="userTitle3"
-          icon="trophy"
-          text="Progress Overview"
-          onClick={() => home.opener.leaveFor({ screen: "goals" })}
-        />
+        <Entry id="userTitle3" icon="trophy" text="Progress Overview" onClick={home.openProgressScreen} />
         {isAdmin && (
           <Entry
             id="userTitle5"
