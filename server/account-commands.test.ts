@@ -195,3 +195,25 @@ test("a plan's title changes with the learner's name, and stays unique in a new 
   await change("marta", { group: "Evening clas" });
   expect(plansOf("marta")[0]).toBe("Our spring with books 3|!x9");
 });
+
+test("members who change groups one after the other still share their plan, even with notes of their own", async () => {
+  const field = positionInRecord("teacherPlan");
+  const plans = {
+    tom: "Our spring with books|!x1|%Well done, Tom|!x2",
+    kim: "Our spring with books|!x1|!x2|%Read more, Kim",
+    peter: "Our spring with books|!x1|!x2",
+  };
+  for (const [name, plan] of Object.entries(plans)) accounts.setField(find(name), "Spanish", field, plan);
+  accounts.setField(find("marta"), "Spanish", field, "Our spring with books|!x9");
+  for (const [group, title] of [
+    ["Morning class", "Our spring with books"],
+    // Marta has another plan with this title there.
+    ["Evening class", "Our spring with books 2"],
+  ] as const)
+    for (const [name, plan] of Object.entries(plans)) {
+      await change(name, { group });
+      expect(accounts.fieldValue(find(name), "Spanish", field)).toBe(
+        plan.replace("Our spring with books", title),
+      );
+    }
+});

@@ -1,6 +1,7 @@
 import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import { formatPlanEntry, parseTeacherPlan, type TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { type CourseLanguage, languageNames } from "../course/language-basics.ts";
 import {
   type Account,
@@ -174,16 +175,23 @@ export class AccountCommands {
 
   /**
    * Gives a new member's plan another title if the group has a different plan with this title. Plans with the
-   * same title count as one plan.
+   * same title count as one plan. Notes and links don't matter here, because each copy of a plan may have its
+   * own.
    */
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
       const plans = [
         ...this.accounts.fieldValuesInGroup(groupId, language, positionInRecord("teacherPlan")),
         ...this.accounts.earlierPlansIn(groupId, language),
-      ].flatMap(([memberId, plan]) => (memberId === account.id ? [] : plan));
-      const titles = plans.map((plan) => plan.split("|")[0]!);
-      return plans.includes(text) ? title : unusedPlanTitle(title, titles);
+      ].flatMap(([memberId, plan]) => (memberId === account.id ? [] : parseTeacherPlan(plan)));
+      const lessons = lessonsAndSections(parseTeacherPlan(text));
+      const copies = plans.filter((plan) => lessonsAndSections(plan) === lessons);
+      const titlesOfCopies = new Set(copies.map(({ title }) => title));
+      const titles = plans.map(({ title }) => title);
+      return unusedPlanTitle(
+        title,
+        titles.filter((one) => !titlesOfCopies.has(one)),
+      );
     });
   }
 
@@ -232,3 +240,9 @@ export class AccountCommands {
       .run(account.id, field);
   }
 }
+
+const lessonsAndSections = ({ entries }: TeacherPlan) =>
+  entries
+    .filter(({ kind }) => kind === "lesson" || kind === "section")
+    .map(formatPlanEntry)
+    .join("|");
