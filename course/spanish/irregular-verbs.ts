@@ -123,6 +123,7 @@ const irregularForms: Record<string, IrregularForms> = {
   },
   traer: { yo: "traigo", preterite: "traj" },
   deducir: { preterite: "deduj" },
+  introducir: { preterite: "introduj" },
   predecir: {
     present: "predigo predices predice predecimos predicen",
     preterite: "predij",

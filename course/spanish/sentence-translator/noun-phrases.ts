@@ -215,6 +215,7 @@ export class NounPhraseTranslator {
   }
 
   private afterPreposition(text: string, allowsNoArticle: boolean): MaybeSpanish {
+    if (text === "the movies") return "el cine"; // the place, not "las películas"
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isUnitOfTime && (allowsNoArticle || !what.isBare) ? what.text : this.nameOf(text);
   }
@@ -227,6 +228,7 @@ export class NounPhraseTranslator {
       // Doesn't translate "at the doctor", which means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (word === "on" && rest.endsWith("phone")) return null;
+      if (word === "at" && /^the (?:end|beginning)\b/.test(rest)) return null; // "al final", not "en el final"
       return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
     });
 
