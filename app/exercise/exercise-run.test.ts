@@ -149,6 +149,16 @@ describe("the points on offer", () => {
     expect(run.pointsOnOffer.value).toBe(55);
   });
 
+  it("don't fall while the computer sleeps, also if a pause follows", () => {
+    hear();
+    on.clock.advance(3000);
+    on.clock.sleep(60 * 60 * 1000);
+    on.paused.value = true;
+    on.paused.value = false;
+    on.clock.advance(1295);
+    expect(run.pointsOnOffer.value).toBe(60);
+  });
+
   it("stop falling when the learner switches the countdown off, and are full again for the next question", () => {
     hear();
     on.clock.advance(2298);

@@ -219,15 +219,15 @@ export class ExerciseRun {
     const stepsLeft = new Set(steps);
     let { passedMs } = countdown;
     let timers = scope.child();
-    let runsSince = clock.now();
+    let runsSince = clock.elapsed();
     const onPauseChange = (paused: boolean) => {
       if (paused) {
         timers.end();
-        passedMs += clock.now() - runsSince;
+        passedMs += clock.elapsed() - runsSince;
         return;
       }
       timers = scope.child();
-      runsSince = clock.now();
+      runsSince = clock.elapsed();
       this.countdown.value = { ...countdown, passedMs, state: "running" };
       for (const step of stepsLeft) {
         timers.after(`${step.atMs}`, fadeInMs + step.atMs - passedMs, () => {

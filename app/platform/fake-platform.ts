@@ -12,6 +12,7 @@ import { type Clock, TimerScope } from "./timers.ts";
 
 export class FakeClock implements Clock {
   private time: number;
+  private sleptMs = 0;
   private lastHandle = 0;
   private readonly steps = new Map<number, { at: number; step: () => void }>();
 
@@ -19,7 +20,14 @@ export class FakeClock implements Clock {
     this.time = start;
   }
   now(): number {
+    return this.time + this.sleptMs;
+  }
+  elapsed(): number {
     return this.time;
+  }
+  /** Lets time pass while all timers rest, as on a sleeping computer. */
+  sleep(ms: number): void {
+    this.sleptMs += ms;
   }
   set(step: () => void, ms: number): number {
     this.steps.set(++this.lastHandle, { at: this.time + ms, step });

@@ -1,11 +1,17 @@
 export interface Clock {
   now(): number;
+  /**
+   * Returns the milliseconds since the page opened. Unlike `now`, this never jumps: it rests together with the timers
+   * while the computer sleeps, and ignores changes of the clock.
+   */
+  elapsed(): number;
   set(step: () => void, ms: number): number;
   clear(handle: number): void;
 }
 
 export const browserClock: Clock = {
   now: () => Date.now(),
+  elapsed: () => performance.now(),
   set: (step, ms) => setTimeout(step, ms) as unknown as number,
   clear: (handle) => clearTimeout(handle),
 };

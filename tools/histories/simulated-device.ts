@@ -96,6 +96,7 @@ export class SimulatedDevice {
     const { clock } = this.simulation;
     const ownClock: Clock = {
       now: () => clock.now() + this.clockErrorMs,
+      elapsed: () => clock.elapsed(),
       set: (step, ms) => clock.set(step, ms),
       clear: (handle) => clock.clear(handle),
     };
