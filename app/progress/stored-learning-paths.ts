@@ -6,6 +6,8 @@ import { entriesOf, type StoredList } from "./stored-list.ts";
 export const storedRecommendedPath = storedPath("recommendPath2020");
 export const storedVerbPath = storedPath("recommendVerb2020");
 export const storedTeachersPath = storedPath("teacherPath");
+/** The lessons of the teacher's plan that the learner followed last. Stored while they follow none. */
+export const storedFormerTeachersPath = storedPath("formerTeacherPath");
 export const storedFormerRecommendedPath = storedPath("recommendPath2018");
 
 function storedPath(key: string): StoredList<readonly string[]> {
