@@ -1,4 +1,5 @@
 import { createTransport } from "nodemailer";
+import { OperatorError } from "./operator-errors.ts";
 import type { Settings } from "./settings.ts";
 import { storeMailAsTextFile } from "./unsent-mail.ts";
 
@@ -16,7 +17,13 @@ export function createMailer({ smtpUrl, mailFrom, dataDir }: Settings): SendMail
   if (!smtpUrl) return async (mail) => storeMailAsTextFile(dataDir, mail);
   const transport = createTransport(smtpUrl, { from: mailFrom });
   return async (mail) => {
-    if (mail.to) await transport.sendMail(mail);
-    else storeMailAsTextFile(dataDir, mail);
+    if (!mail.to) return storeMailAsTextFile(dataDir, mail);
+    try {
+      await transport.sendMail(mail);
+    } catch (error) {
+      throw new OperatorError(
+        `Mail can't be sent. Check SMTP_URL and MAIL_FROM: ${(error as Error).message}`,
+      );
+    }
   };
 }

@@ -13,5 +13,5 @@ export async function changePasswordAndNotify(
     to: account.email,
     subject: "Your Tavlo password was changed",
     text: 'Your account has a new password. If you did not choose it, choose another: tap "Forgot password?" where you log in.',
-  }).catch((error) => console.error(`Mail: ${error.message}`));
+  }).catch((error) => console.error(error.message));
 }

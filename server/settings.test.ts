@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { createMailer } from "./mail.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { readSettings } from "./settings.ts";
 
@@ -20,4 +21,10 @@ test.each([
   expect(error).toBeInstanceOf(OperatorError);
   expect((error as OperatorError).message).toMatch(new RegExp(`^${setting} must be .*$`));
   expect(Object.values(readSettings({ [setting]: right })).map(String)).toContain(right);
+});
+
+test("if the mail server can't be reached, the error names the settings to check", async () => {
+  const sendMail = createMailer(readSettings({ SMTP_URL: "smtp://localhost:1" }));
+  const mail = { to: "ana@example.org", subject: "Your code", text: "ABCD" };
+  await expect(sendMail(mail)).rejects.toThrow("Check SMTP_URL");
 });
