@@ -25,6 +25,7 @@ export function countActiveDays(days: readonly ActivityDay[], today: Date): Acti
   );
   const count = (isCounted: (day: ActivityDay) => boolean) => days.filter(isCounted).length;
   const now = dayNumber(today);
+  const streak = 1 + daysInARow(activeDates, now - 1, -1);
   return {
     sinceFirstUse: now - dayNumber(firstDayOfUse(days, today)) + 1,
     active: active.length,
@@ -33,9 +34,9 @@ export function countActiveDays(days: readonly ActivityDay[], today: Date): Acti
     ticked: Object.fromEntries(
       externalActivities.map((name) => [name, count(({ ticked }) => ticked[name])]),
     ) as never,
-    streak: 1 + daysInARow(activeDates, now - 1, -1),
+    streak,
     longestStreak: Math.max(
-      0,
+      streak,
       ...[...activeDates].map((date) =>
         date === null || activeDates.has(date - 1) ? 0 : daysInARow(activeDates, date, 1),
       ),

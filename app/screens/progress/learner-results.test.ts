@@ -37,6 +37,7 @@ describe("streaks", () => {
   it.each([
     ["the first day", ["5March2027"], [1, 1, 1]],
     ["today after three days", inARow("2March2027", 4), [4, 4, 4]],
+    ["a screen left open past midnight", inARow("2March2027", 3), [4, 4, 4]],
     ["a gap two days ago", ["1March2027", "2March2027", "4March2027", "5March2027"], [5, 2, 2]],
     ["across a year", ["31December2026", "1January2027", "5March2027"], [65, 1, 2]],
     ["days in any order", ["5March2027", "11February2027", "2March2027", "10February2027"], [24, 1, 2]],
