@@ -92,7 +92,7 @@ export class GroupTeacherPlans {
       return "This plan has no room for more.";
     // An empty plan has no title, so members with empty copies would not get what is added next.
     if (holders.length > 0 && [textOf(after), ...holders.map(({ plan }) => newTexts.get(plan))].includes(""))
-      return "Without this, others would have an empty plan. Add something else first.";
+      return "Without this, the plan would be empty for some members. Add something else first.";
     this.accounts.inTransaction(() => {
       this.accounts.setField(member, language, field, textOf(after));
       for (const { member, plan } of holders)
