@@ -42,7 +42,7 @@ function RequestForm({ reset }: { reset: PasswordReset }) {
           type="button"
           onClick={() => reset.open("code")}
         >
-          Already have a reset code? Skip this step.
+          Already have a reset code? Skip&nbsp;this&nbsp;step.
         </button>
       )}
       <GoBack reset={reset} />
