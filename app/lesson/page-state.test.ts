@@ -724,14 +724,17 @@ test("recommends the exercises until all with multiple choice are done, then the
 });
 
 test.each([
-  [13, "0", "exercises"],
-  [13, "80|0|0|0", "next"],
-  [14, "0", "next"],
+  [13, "0", "", "exercises"],
+  [13, "80|0|0|0", "", "next"],
+  [14, "0", "", "next"],
+  [13, "0", "block12|block13|vocab3", "exercises"],
+  [13, "0", "block12|vocab3", "next"],
 ])(
-  "with the category's exercises on page %i, and the scores %s there, recommends %s after lesson 12",
-  (categoryPage, best, recommendedNext) => {
-    const storedTexts = { scoreSTOREblock: `${"0:".repeat(categoryPage - 1)}${best}` };
-    expect(openLesson({ lesson: { categoryPage }, storedTexts }).page.recommendedNext).toBe(recommendedNext);
+  "with the category's exercises on page %i, the scores %s there, and the plan '%s', recommends %s after lesson 12",
+  (categoryPage, best, teacherPath, recommendedNext) => {
+    const storedTexts = { scoreSTOREblock: `${"0:".repeat(categoryPage - 1)}${best}`, teacherPath };
+    const { page } = openLesson({ lesson: { categoryPage }, storedTexts, menu: "guidedSection" });
+    expect(page.recommendedNext).toBe(recommendedNext);
   },
 );
 

@@ -7,6 +7,7 @@ import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { bestScoresOfLesson, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
+import { adjacentLesson } from "./adjacent-lesson.ts";
 import { IntroTips } from "./intro-tips.ts";
 import type {
   ExerciseArea,
@@ -260,14 +261,15 @@ export class LessonPageState implements LessonPage {
     this.navigation.sendPosition();
   };
 
-  /** What to recommend after this lesson. A category's exercises are recommended after its last lesson. */
+  /** What to recommend after this lesson. Exercises of its category are recommended only if their page comes next. */
   get recommendedNext(): NextStep {
     const { module, lessonNumber, categoryPage, exerciseGroup = null } = this.lesson;
-    const isLastOfCategory = categoryPage === lessonNumber + 1;
+    const next = adjacentLesson(this.navigation, { module, lesson: lessonNumber }, "next");
+    const isCategoryNext = next.module === module && next.lesson === categoryPage;
     const scores = readStored(this.learner, moduleScores(module));
     return nextStepAfter(
-      isLastOfCategory ? "Block" : exerciseGroup,
-      bestScoresOfLesson(scores, isLastOfCategory ? categoryPage : lessonNumber),
+      isCategoryNext ? "Block" : exerciseGroup,
+      bestScoresOfLesson(scores, isCategoryNext ? next.lesson : lessonNumber),
     );
   }
 
