@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
+import { recordDayOfUse } from "../progress/activity-calendar.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "../progress/lesson-knowledge-levels.ts";
 import { moduleScores, withExerciseResult } from "../progress/scores.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
@@ -19,6 +20,21 @@ test("the next page sends what was still waiting when a page was left", () => {
   continueSession(next);
   next.clock.advance(1000);
   expect(next.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["4:0"]);
+});
+
+test("the next page sends the day of a combined practice, which itself sends only flash cards", () => {
+  const practice = fakePlatform({ module: "vocab", lesson: 0 });
+  beginSession(practice, { userEmail: "ana@example.org", scrambledPassword: "x" });
+  recordDayOfUse(continueSession(practice)!, new Date(2027, 0, 2).getTime());
+  practice.clock.advance(60_000);
+  expect(practice.requests.sent).toEqual([]);
+  practice.scope.end();
+
+  const { store, session, credentials } = practice;
+  const home = { ...fakePlatform({ screen: "home" }), store, session, credentials };
+  continueSession(home);
+  home.clock.advance(1000);
+  expect(home.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["2January2027:0:0:0:0:0:1"]);
 });
 
 test("the next page sends failed updates once the device is online", async () => {

@@ -93,13 +93,17 @@ export function createProgressSender(
   };
 
   const sendFieldLater = (delayMs: number, name: string, givenValue: string) => {
-    if (rules.isNeverSent(name)) return;
+    const field = findSyncedField(name);
+    if (rules.isNeverSent(name)) {
+      // Another page will send it.
+      if (field) markFieldUnconfirmed(storedTexts, field);
+      return;
+    }
     const value = valueToSend(name, givenValue);
     const update = Symbol();
     latestUpdates.set(name, update);
     scope.cancel(timerName(name));
     if (delayMs === 0) return void send(update, name, value);
-    const field = findSyncedField(name);
     if (field) markFieldUnconfirmed(storedTexts, field);
     scope.after(timerName(name), delayMs, () => void send(update, name, currentValue(name, value)));
   };
