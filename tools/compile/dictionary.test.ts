@@ -70,6 +70,7 @@ will you come tomorrow? = ¿vendrás mañana?
 are you coming with us? = ¿vienes con nosotros?
 let's go to the movies = vamos al cine
 most of the water = la mayor parte del agua
+good idea = buena idea
 would you like to dance? = ¿te gustaría bailar?
 my friend's house is big = la casa de mi amigo es grande
 my sister's husband is tired = el esposo de mi hermana está cansado

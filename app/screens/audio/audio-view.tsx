@@ -55,7 +55,7 @@ function SoundOptions({ screen }: { screen: AudioScreen }) {
 }
 
 const stopTexts = {
-  offline: `There is no connection, and what comes next isn't on this device. Conversations that you have ${buildFeatures.canDownloadLessons ? "downloaded" : "heard here"} play without one.`,
+  offline: `There is no connection, and what comes next isn't on this device. Conversations that you have ${buildFeatures.canDownloadLessons ? "downloaded" : "heard here"} also play offline.`,
   "not loaded":
     "What comes next can't be loaded just now. Please try again in a moment, or choose another conversation.",
 };

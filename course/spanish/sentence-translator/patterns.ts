@@ -208,10 +208,12 @@ const fragments: readonly Pattern[] = [
   [
     /^(.+ .+)$/,
     ({ nounPhrases }, text) => {
-      // Adds the article to a noun that stands alone, as in the dictionary: "red wine" is "el vino tinto".
-      const what = nounPhrases.phrase(text!)?.isBare
-        ? nounPhrases.phrase(`the ${text}`)
-        : nounPhrases.phrase(text!);
+      // Adds the article to a noun that stands alone, as in the dictionary: "red wine" is "el vino tinto". But people
+      // say "good idea" as an answer: "buena idea".
+      const what =
+        nounPhrases.phrase(text!)?.isBare && !/^(?:good|bad) /.test(text!)
+          ? nounPhrases.phrase(`the ${text}`)
+          : nounPhrases.phrase(text!);
       return what?.text ?? nounPhrases.complement(text!, "withoutThings");
     },
   ],
