@@ -131,7 +131,8 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
   await seesPictures(offline, "#quizItself");
   await offline.fill("#writeAnswerField", "sí");
   await offline.press("#writeAnswerField", "Enter");
-  await offline.waitForSelector("#wrongAnswer");
+  // The lost points stay in the page. The mark for a wrong answer disappears after a second.
+  await offline.waitForSelector("#wrongAnswerPic", { state: "attached" });
 
   const again = await startApp(folder, built, new URL(app.address).port);
   await offline.goto("home");

@@ -114,11 +114,15 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   await playUntil(page, ".forSentence", sentences[2]!);
   const left = sentences[2];
 
+  await page.evaluate(() => {
+    const pauseButton = document.querySelector("#pauseBtn")!;
+    addEventListener("pagehide", () => sessionStorage.setItem("lastPauseButton", pauseButton.ariaLabel!));
+  });
   await page.click("#backBtn");
-  // The lesson is paused while the next page loads.
-  await page.waitForSelector("#pauseBtn[aria-label=Play]");
   await page.clock.runFor(100);
   await page.click("text=CONTINUE LESSON");
+  // The lesson was paused while this page loaded.
+  expect(await page.evaluate(() => sessionStorage.getItem("lastPauseButton"))).toBe("Play");
   const seen = await playUntil(page, "#endWrap", "LESSON COMPLETED");
   expect(seen[0]).toBe(left);
   const ofSections = content.sections.flatMap(({ heading }, section) => [
