@@ -56,6 +56,8 @@ async function syncAccount(home: HomeState): Promise<void> {
   if (!isDue) return;
   const { syncWithServer } = await import("../../account/sync-with-server.ts");
   const outcome = await syncWithServer(platform);
+  // After waking up, a device is often offline for a moment. The sync is then due again when the connection returns.
+  if (outcome === "no answer" && !platform.device.isOnline()) session.set("metAccountAt", "0");
   // The password was changed on another device. Without a new login, no progress would be sent.
   if (outcome === "wrong password") home.opener.returnToLogin();
   if (outcome !== "done") return;

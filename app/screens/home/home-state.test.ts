@@ -7,7 +7,7 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { beginSession } from "../../account/session.ts";
 import { buildFeatures, config } from "../../config.ts";
 import { closeOnBack } from "../../platform/back-button.ts";
-import { fakePlatform } from "../../platform/fake-platform.ts";
+import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "../../progress/lesson-knowledge-levels.ts";
@@ -303,6 +303,22 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   platform.clock.advance(minutesOpen * 60_000);
   platform.appEvents.raise("resume");
   await expect.poll(known).toEqual([4, 7, 100, "vocab2", false]);
+});
+
+it("loads progress from other devices when the connection returns shortly after the learner", async () => {
+  const { home, platform, learner } = openHome();
+  beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
+  handleAppEvents(home);
+  platform.clock.advance(10 * 60_000);
+  platform.device.online = false;
+  platform.requests.respond = () => ({ kind: "unsendable" });
+  platform.appEvents.raise("resume");
+  await expect.poll(() => platform.requests.sent.length).toBe(1);
+  await waitForPromises();
+  platform.clock.advance(2000);
+  platform.device.online = true;
+  platform.appEvents.raise("online");
+  await expect.poll(() => platform.requests.sent.length, { timeout: 2000 }).toBe(2);
 });
 
 it("asks for the new password after it was changed on another device", async () => {
