@@ -105,6 +105,7 @@ open please =
 yes, come in =
 I will call back =
 at the end of the street =
+the back of the car =
 I need to call home =
 she paints her nails =
 I write letters =

@@ -14,6 +14,7 @@ import {
 import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
 import {
   adjectivesWrongForPeopleOrThings,
+  degreeAdverbs,
   feelings,
   isIllness,
   isOneSpanishVerbWithHave,
@@ -359,9 +360,12 @@ export class ClauseTranslator {
     if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
-    const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";
     const verb = takesEstar(state) ? "estar" : "ser";
-    return joinParts(conjugate(verb)[tense][person], how, agreeingForm(state, isFeminine, person > 2));
+    return joinParts(
+      conjugate(verb)[tense][person],
+      degreeAdverbs[degree] ?? "",
+      agreeingForm(state, isFeminine, person > 2),
+    );
   }
 
   private nounPredicate(

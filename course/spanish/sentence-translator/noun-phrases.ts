@@ -175,6 +175,8 @@ export class NounPhraseTranslator {
     const [, head = "", link = "", part = ""] =
       /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
     const whole = link ? this.phrase(head) : null;
+    // Doesn't translate "the back of the car", because only people have "la espalda".
+    if (link === "of" && whole && isBodyPart(whole.text)) return null;
     // Removes the article after "without": "without a window" is "sin ventana".
     const linked = link === "without" ? part.replace(/^an? /, "") : part;
     const after = whole && joinParts(prepositionsAfterNouns[link]!, this.afterPreposition(linked, true));
@@ -228,7 +230,8 @@ export class NounPhraseTranslator {
       // Doesn't translate "at the doctor", which means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (word === "on" && rest.endsWith("phone")) return null;
-      if (word === "at" && /^the (?:end|beginning)\b/.test(rest)) return null; // "al final", not "en el final"
+      // Doesn't translate "at the end" and "in the rain", which are "al final" and "bajo la lluvia".
+      if (/^(?:at the (?:end|beginning)|in the (?:rain|sun))\b/.test(text)) return null;
       return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
     });
 

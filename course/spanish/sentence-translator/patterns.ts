@@ -13,7 +13,14 @@ import {
   waysToSplitInTwo,
 } from "./noun-phrases.ts";
 import { agreeingForm, infinitivePattern, isBodyPart } from "./word-kinds.ts";
-import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
+import {
+  conjunctions,
+  degreeAdverbs,
+  determiners,
+  frequencyAdverbs,
+  questionWords,
+  weather,
+} from "./word-tables.ts";
 
 export interface Translator {
   nounPhrases: NounPhraseTranslator;
@@ -200,8 +207,7 @@ const fragments: readonly Pattern[] = [
     ({ nounPhrases }, degree, more, how) => {
       const quality = nounPhrases.phrase(how!) ? null : nounPhrases.adjectiveOf(how!);
       return (
-        quality &&
-        joinParts(degree === "the" ? "el" : degree && nounPhrases.firstAnswer(degree), more && "más", quality)
+        quality && joinParts(degree === "the" ? "el" : (degreeAdverbs[degree!] ?? ""), more && "más", quality)
       );
     },
   ],

@@ -91,6 +91,8 @@ it.each([
   ["it is very cold here", "hace mucho frío aquí"],
   ["bigger", "más grande"],
   ["the most expensive", "el más caro"],
+  ["too tired", "demasiado cansado"],
+  ["so expensive", "tan caro"],
   ["i have a letter", null],
   ["i washed my feet", null],
   ["i have a good time", null],

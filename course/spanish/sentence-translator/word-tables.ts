@@ -114,6 +114,7 @@ export const adjectivesWrongForPeopleOrThings = { person: ["bueno", "corto", "la
 export const isStateVerb = (infinitive: string) =>
   /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
+export const degreeAdverbs = parseTranslationTable("very = muy\ntoo = demasiado\nso = tan");
 export const possessives = parseTranslationTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
 export const determiners = parseTranslationTable(
   "this = este\nthese = este\nthat = ese\nthose = ese\nanother = otro\nmany = mucho\nmuch = mucho\nmore = más\na lot of = mucho\nour = nuestro",
