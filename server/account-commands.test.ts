@@ -194,6 +194,12 @@ test("a plan's title changes with the learner's name, and stays unique in a new 
   give("marta", "Our spring with books|!x9");
   await change("marta", { group: "Evening clas" });
   expect(plansOf("marta")[0]).toBe("Our spring with books 3|!x9");
+
+  // Plans without lessons differ by their notes.
+  give("marta", "Our homework|%Read a book");
+  give("tom", "Our homework|%Write a letter");
+  for (const name of ["marta", "tom"]) await change(name, { group: "Morning class" });
+  expect(plansOf("tom")[0]).toBe("Our homework 2|%Write a letter");
 });
 
 test("members who change groups one after the other still share their plan, even with notes of their own", async () => {

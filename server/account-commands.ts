@@ -175,8 +175,8 @@ export class AccountCommands {
 
   /**
    * Gives a new member's plan another title if the group has a different plan with this title. Plans with the
-   * same title count as one plan. Notes and links don't matter here, because each copy of a plan may have its
-   * own.
+   * same title count as one plan. In a plan with lessons, notes and links don't matter here, because each copy
+   * may have its own.
    */
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
@@ -184,8 +184,8 @@ export class AccountCommands {
         ...this.accounts.fieldValuesInGroup(groupId, language, positionInRecord("teacherPlan")),
         ...this.accounts.earlierPlansIn(groupId, language),
       ].flatMap(([memberId, plan]) => (memberId === account.id ? [] : parseTeacherPlan(plan)));
-      const lessons = lessonsAndSections(parseTeacherPlan(text));
-      const copies = plans.filter((plan) => lessonsAndSections(plan) === lessons);
+      const content = comparableContent(parseTeacherPlan(text));
+      const copies = plans.filter((plan) => comparableContent(plan) === content);
       const titlesOfCopies = new Set(copies.map(({ title }) => title));
       const titles = plans.map(({ title }) => title);
       return unusedPlanTitle(
@@ -241,8 +241,8 @@ export class AccountCommands {
   }
 }
 
-const lessonsAndSections = ({ entries }: TeacherPlan) =>
-  entries
-    .filter(({ kind }) => kind === "lesson" || kind === "section")
-    .map(formatPlanEntry)
-    .join("|");
+/** Returns the lessons and sections of a plan, or its notes and links if it has nothing else. */
+function comparableContent({ entries }: TeacherPlan): string {
+  const shared = entries.filter(({ kind }) => kind === "lesson" || kind === "section");
+  return (shared.length > 0 ? shared : entries).map(formatPlanEntry).join("|");
+}
