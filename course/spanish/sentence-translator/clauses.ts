@@ -384,7 +384,7 @@ export class ClauseTranslator {
     // Jobs have no article ("es maestra"), but other people do ("es un amigo").
     const isJob =
       what.isPerson && !isPersonButNoJob(what.text.replace(/^un(a?) /, (_, a) => (a ? "la " : "el ")));
-    const said = isJob ? what.text.replace(/^una? (?=\S+$)/, "") : what.text;
+    const said = isJob ? what.text.replace(/^una? (?=\S+(?: de \S+)?$)/, "") : what.text;
     return joinParts(conjugate("ser")[tense][person], said);
   }
 }

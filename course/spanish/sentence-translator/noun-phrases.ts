@@ -63,8 +63,9 @@ export const timeOrPlaceAtEndPattern = new RegExp(
 const determiner =
   /^(?:(the|a lot of|a|some|any|my|your|his|her|our|their|this|that|these|those|another|many|much|more) )?(.*)$/;
 
-/** Dishes that follow their ingredient in English: "chicken soup". */
-const dishes = /^(.+) (cake|ice cream|jam|juice|omelet|pie|salad|sandwich|sauce|soup)$/;
+/** Dishes that follow their ingredient in English, and lessons that follow their language: "chicken soup", "Spanish class". */
+const dishesAndLessons =
+  /^(.+) (?:(cake|ice cream|jam|juice|omelet|pie|salad|sandwich|sauce|soup)|(class(?:es)?|(?:course|exam|lesson|teacher|test)s?|homework))$/;
 /** Places that have no article in English: "at work". */
 const institutions = /^(?:bed|church|class|school|university|work)$/;
 
@@ -138,9 +139,11 @@ export class NounPhraseTranslator {
   private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
     if (this.lookUp(text).length) return this.unambiguous(text, (translation) => isNoun.test(translation));
-    const [, part, dish] = dishes.exec(text) ?? [];
-    const made = part ? this.firstAnswer(part) : null;
-    return made && dish ? joinParts(this.nounOf(dish), "de", withoutArticle(made)) : null;
+    const [, first = "", dish, lesson = ""] = dishesAndLessons.exec(text) ?? [];
+    const topic = this.firstAnswer(first) ?? "";
+    // Checks the first word, because "hot soup" and "good teacher" have an adjective there.
+    const isTopic = dish ? /^(?:el|la|los|las) /.test(topic) : isLanguage(topic);
+    return isTopic ? joinParts(this.nounOf(dish ?? lesson), "de", withoutArticle(topic)) : null;
   }
 
   adjectiveOf(text: string): MaybeSpanish {

@@ -45,6 +45,8 @@ it.each([
   ["the expensive houses", "las casas caras"],
   ["a glass of wine", "un vaso de vino"],
   ["chicken soup", "la sopa de pollo"],
+  ["black soup", "la sopa negra"],
+  ["my spanish teacher", "mi maestro de español"],
   ["the biggest house", "la casa más grande"],
   ["this house", "esta casa"],
   ["my two brothers", "mis dos hermanos"],
