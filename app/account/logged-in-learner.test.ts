@@ -6,6 +6,7 @@ import { moduleScores, withExerciseResult } from "../progress/scores.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { continueSession, learnerInSession } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
+import { unconfirmedFields } from "./sync-state.ts";
 
 test("the next page sends what was still waiting when a page was left", () => {
   const home = fakePlatform({ screen: "home" });
@@ -35,6 +36,15 @@ test("the next page sends the day of a combined practice, which itself sends onl
   continueSession(home);
   home.clock.advance(1000);
   expect(home.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["2January2027:0:0:0:0:0:1"]);
+});
+
+test("a combined practice after offline use leaves its day to the next sync", () => {
+  const practice = fakePlatform({ module: "vocab", lesson: 0 });
+  beginSession(practice, { userEmail: "ana@example.org", scrambledPassword: "x" });
+  const learner = continueSession(practice)!;
+  learner.storedTexts.set("wasOfflineSTORE", "true");
+  recordDayOfUse(learner, new Date(2027, 0, 2).getTime());
+  expect(unconfirmedFields(learner.storedTexts)).toEqual([]);
 });
 
 test("the next page sends failed updates once the device is online", async () => {

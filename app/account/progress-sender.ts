@@ -9,6 +9,7 @@ import type { StoredTexts } from "../progress/learner.ts";
 import type { RequestFieldName } from "../progress/learner-record-fields.ts";
 import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { endpointAddress } from "./endpoint-address.ts";
+import { wasUsedOffline } from "./offline-state.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import type { Account } from "./session.ts";
 import { beginUpdate, confirmIfServerHasValue, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
@@ -95,8 +96,8 @@ export function createProgressSender(
   const sendFieldLater = (delayMs: number, name: string, givenValue: string) => {
     const field = findSyncedField(name);
     if (rules.isNeverSent(name)) {
-      // Another page will send it.
-      if (field) markFieldUnconfirmed(storedTexts, field);
+      // The next page sends it. After offline use the next sync does, because it sends all lists.
+      if (field && !wasUsedOffline(storedTexts)) markFieldUnconfirmed(storedTexts, field);
       return;
     }
     const value = valueToSend(name, givenValue);
