@@ -48,7 +48,7 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
     attempts: isHome(place) ? 1 : 3,
     // In offline mode, only the home screen tries to send progress. A practice that combines many lessons only sends
     // flash cards.
-    isNeverSent: (field) =>
+    isNotSentHere: (field) =>
       (isInOfflineMode(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => handleLostConnection(platform, storedTexts),
   });

@@ -19,7 +19,7 @@ function sender(attempts = 3) {
   let offlineSteps = 0;
   const sender = createProgressSender(platform, account, storedTexts, {
     attempts,
-    isNeverSent: (field) => field === "blockStars",
+    isNotSentHere: (field) => field === "blockStars",
     onOffline: () => void offlineSteps++,
   });
   const { sent } = platform.requests;

@@ -24,7 +24,7 @@ export interface ProgressSender {
 
 interface SendingRules {
   attempts: number;
-  isNeverSent(name: string): boolean;
+  isNotSentHere(name: string): boolean;
   onOffline(): void;
 }
 
@@ -95,7 +95,7 @@ export function createProgressSender(
 
   const sendFieldLater = (delayMs: number, name: string, givenValue: string) => {
     const field = findSyncedField(name);
-    if (rules.isNeverSent(name)) {
+    if (rules.isNotSentHere(name)) {
       // The next page sends it. After offline use the next sync does, because it sends all lists.
       if (field && !wasUsedOffline(storedTexts)) markFieldUnconfirmed(storedTexts, field);
       return;
@@ -114,7 +114,7 @@ export function createProgressSender(
     sendField: (name, value) => sendFieldLater(0, name, value),
     async sendLoginCountFromLesson(count) {
       const { name } = loginCountField;
-      if (rules.isNeverSent(name)) return;
+      if (rules.isNotSentHere(name)) return;
       const reply = await requests.post(endpointAddress("updateGroup"), formFor(name, String(count))).reply;
       if (reply.kind === "unsendable") rules.onOffline();
     },
