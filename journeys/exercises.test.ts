@@ -63,6 +63,26 @@ test("an exercise can be taken with the keyboard alone, and without recordings",
   expect(await page.locator("#quizBtn2 .smallMedal").innerText()).toContain("100%");
 });
 
+test("the bar of a sprint is full again at the next question", async () => {
+  const page = await openLessonWithFakeClock(lesson, computerViewport);
+  const words = await answers(page);
+  await page.getByText("TAKE EXERCISES").click();
+  await page.click("#quizBtn3");
+  await page.click("#quizPreloadStart");
+  await advanceClockUntil(page, '#questionNum:text-is("1")');
+  const elapsedMs = (skippedMs: number) =>
+    page.locator("#quizTimer2 .left").evaluate((bar, ms) => {
+      const [animation] = bar.getAnimations();
+      animation!.currentTime = Number(animation!.currentTime) + ms;
+      return Number(animation!.currentTime);
+    }, skippedMs);
+  const elapsedBefore = await elapsedMs(1_000_000);
+  await page.fill("#writeAnswerField", await rightAnswer(page, words));
+  await page.keyboard.press("Enter");
+  await advanceClockUntil(page, '#questionNum:text-is("2")');
+  expect(await elapsedMs(0)).toBeLessThan(elapsedBefore);
+});
+
 test("on a phone, the open keyboard covers nothing that typing needs, and an explanation costs no time", async () => {
   const page = await openLessonWithFakeClock(lesson);
   await page.getByText("TAKE EXERCISES").tap();

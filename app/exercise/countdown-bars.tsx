@@ -38,8 +38,8 @@ function TimeLeft({ run }: { run: ExerciseRun }) {
   const { ms = 0, passedMs = 0 } = run.countdown.value ?? {};
   return (
     <span
-      // Starts the animation again when the countdown goes on after a pause.
-      key={passedMs}
+      // Starts the animation again for each question, and when the countdown goes on after a pause.
+      key={`${run.questionNumber.value} ${passedMs}`}
       class="left"
       style={{
         animationDuration: `${ms}ms`,
