@@ -71,6 +71,7 @@ are you coming with us? = ¿vienes con nosotros?
 let's go to the movies = vamos al cine
 most of the water = la mayor parte del agua
 good idea = buena idea
+is it cold today? = ¿hace frío hoy?
 would you like to dance? = ¿te gustaría bailar?
 my friend's house is big = la casa de mi amigo es grande
 my sister's husband is tired = el esposo de mi hermana está cansado

@@ -105,6 +105,8 @@ export class NounPhraseTranslator {
       /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
       /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],
       /\b(?:bring|have|pay)\b/.test(english) ? "(restaurant)" : [],
+      /\b(?:read|reading)\b/.test(english) ? "(to read)" : [],
+      /\b(?:study|studied|studying)\b/.test(english) ? "(to study)" : [],
     ].flat();
   }
 
@@ -292,6 +294,9 @@ export class NounPhraseTranslator {
       return null;
     // Doesn't translate "back" and "home" as objects: "call back" and "call home" are about neither a back nor a house.
     if (/^(?:back|home)$/.test(text)) return null;
+    // Doesn't translate "finish work" and "draw a picture", which are "salir del trabajo" and "hacer un dibujo".
+    if ((verb === "terminar" && text === "work") || (verb === "dibujar" && /\bpictures?$/.test(text)))
+      return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // "A" stands before a certain person ("a mi médico"). After some verbs it stands before any person: "llama a un

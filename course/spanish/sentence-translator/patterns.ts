@@ -45,6 +45,16 @@ function verbAndSubject(
   return found && joinParts(found.isPlural ? several : one, found.text);
 }
 
+/** Translates "it is very cold here" as "hace mucho frío aquí". */
+function describeWeather({ nounPhrases }: Translator, ...[is, very, how, rest]: string[]): MaybeSpanish {
+  return joinParts(
+    is === "was" ? "hacía" : "hace",
+    very ? "mucho" : "",
+    weather[how!]!,
+    nounPhrases.complement(rest!, "withoutThings"),
+  );
+}
+
 const politePhrases: readonly Pattern[] = [
   [
     /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,
@@ -127,15 +137,10 @@ const idioms: readonly Pattern[] = [
       return clauses.withSubject(rest!, auxiliary!, (who, { text }) => question(word, what.text, text, who));
     },
   ],
+  [/^it (is|was) (very )?(hot|cold|sunny|windy) ?(.*)$/, describeWeather],
   [
-    /^it (?:is|(was)) (very )?(hot|cold|sunny|windy) ?(.*)$/,
-    ({ nounPhrases }, was, very, how, rest) =>
-      joinParts(
-        was ? "hacía" : "hace",
-        very && "mucho",
-        weather[how!]!,
-        nounPhrases.complement(rest!, "withoutThings"),
-      ),
+    /^(is|was) it (very )?(hot|cold|sunny|windy) ?(.*)$/,
+    (translator, ...parts) => question(describeWeather(translator, ...parts)),
   ],
   [
     /^there (?:is|are) (not? )?(?!the |my |your |his |her )(.+)$/,

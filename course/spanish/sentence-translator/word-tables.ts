@@ -109,7 +109,10 @@ export const isFigurative = (english: string) =>
  * Spanish adjectives that don't suit a person, or don't suit a thing: a short boy is "bajo", not "corto". Sentences
  * with them are not translated.
  */
-export const adjectivesWrongForPeopleOrThings = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
+export const adjectivesWrongForPeopleOrThings = {
+  person: ["abierto", "bueno", "cerrado", "corto", "largo"],
+  thing: ["ocupado"],
+};
 /** Whether a verb means a lasting state. The past of such verbs is the imperfect: "quería", not "quise". */
 export const isStateVerb = (infinitive: string) =>
   /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
