@@ -1,7 +1,7 @@
 import "./tooltips.css";
 
 const gap = 8;
-/** Controls up to this height have a tooltip. Larger ones, such as flash cards, explain themselves. */
+/** Only controls up to this height show their `aria-label` as a tooltip. Larger ones explain themselves. */
 const maxIconButtonHeight = 64;
 
 /** Returns the text for the control's tooltip. Removes its `title`, or the browser would show a second tooltip. */
