@@ -3117,6 +3117,7 @@ movement = el movimiento
 movie = la película
 film = la película / filmar
 movie theater / cinema = el cine
+movies = las películas
 mow the lawn = cortar el césped
 Mr / sir = señor
 Mrs / madam / ma'am = señora
