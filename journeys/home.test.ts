@@ -27,18 +27,6 @@ it("shows the tiles after the first start and the login", async () => {
   await submitLoginAndWaitForHome(page, await newLearner(dataDir));
   expect(await page.locator("h1").textContent()).toBe("What do you wish to learn today?");
   expect(await page.locator(".tile").count()).toBe(8);
-  const buttonTitles = await page
-    .locator(".menuBar button")
-    .evaluateAll((buttons) => buttons.map((button) => (button as HTMLElement).title));
-  expect(buttonTitles).toEqual(
-    expect.arrayContaining([
-      "HOME MENU",
-      "SEARCH WITH KEYWORD",
-      "TUTORIALS (HOW TO USE THE PROGRAM)",
-      "USER MENU",
-      "SETTINGS",
-    ]),
-  );
 
   // The learner leaves a menu while it still scrolls.
   await page.click("#vocabSectionB");

@@ -1,14 +1,15 @@
 import { courseLanguage } from "../../../course/config.ts";
 import { ComputerControls } from "../../ui/computer-controls.tsx";
-import { Icon, type IconName } from "../../ui/icon.tsx";
+import type { IconName } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import type { HomeState } from "./home-state.ts";
 import "./menu-bar.css";
 
 const buttons: [id: string, icon: IconName, label: string, action: (home: HomeState) => void][] = [
-  ["searchBtn", "search", "SEARCH WITH KEYWORD", (home) => home.openSearch()],
-  ["tutorialBtn", "help", "TUTORIALS (HOW TO USE THE PROGRAM)", (home) => home.togglePanel("tutorials")],
-  ["userBtn", "user", "USER MENU", (home) => home.togglePanel("user")],
-  ["optionBtn", "settings", "SETTINGS", (home) => home.openSettings()],
+  ["searchBtn", "search", "Search with keyword", (home) => home.openSearch()],
+  ["tutorialBtn", "help", "Tutorials (how to use the program)", (home) => home.togglePanel("tutorials")],
+  ["userBtn", "user", "User menu", (home) => home.togglePanel("user")],
+  ["optionBtn", "settings", "Settings", (home) => home.openSettings()],
 ];
 
 export function MenuBar({ home }: { home: HomeState }) {
@@ -16,9 +17,9 @@ export function MenuBar({ home }: { home: HomeState }) {
   return (
     <header class="menuBar">
       {view !== "start" && view !== "tiles" && (
-        <BarButton id="backBtn" icon="back" label="GO BACK" onClick={home.goBack} />
+        <BarButton id="backBtn" icon="back" label="Go back" onClick={home.goBack} />
       )}
-      <button id="menuMain2" class="smallLogo" type="button" title="HOME MENU" onClick={home.homeMenu}>
+      <button id="menuMain2" class="smallLogo" type="button" aria-label="Home menu" onClick={home.homeMenu}>
         <img src="/icon.svg" alt="" width="36" height="36" />
       </button>
       <p class="menuTitleContainer">Tavlo {courseLanguage} Prelma</p>
@@ -48,18 +49,8 @@ interface BarButtonProps {
   onClick(): void;
 }
 
-/** Without an `aria-label`, because screen readers would read it and the title. */
 function BarButton({ id, icon, label, disabled, onClick }: BarButtonProps) {
   return (
-    <button
-      type="button"
-      id={id}
-      class="icon-button smallIcon"
-      title={label}
-      disabled={disabled}
-      onClick={onClick}
-    >
-      <Icon name={icon} />
-    </button>
+    <IconButton icon={icon} id={id} class="smallIcon" label={label} disabled={disabled} onClick={onClick} />
   );
 }
