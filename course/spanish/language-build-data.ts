@@ -22,6 +22,8 @@ export const spanishBuildData: LanguageBuildData = {
   verbs: () => taughtVerbs().map(({ lessons, verb }) => ({ lessons, forms: formsOfVerb(verb) })),
   pluralsAndFeminines,
   verbFormsOfWord([foreign, english]) {
+    // Only vocabulary lessons that teach verbs write "to" in lower case. "To write" in a lesson about letters doesn't
+    // count: otherwise a search for "escribo" would show that lesson before the one that teaches "escribir".
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
     return isVerb ? formsOfVerb(withEnglishOfLessons(foreign, english.slice(3))) : [];
   },

@@ -127,6 +127,7 @@ it.each([
   ["comprarlo", "to buy him/it"],
   ["ayudándolos", "helping them"],
   ["perlas", "pearls"],
+  ["adorando", "adoring"],
 ])("%s = %s", async (spanish, english) => {
   expect((await lookUp.find(spanish, "foreign"))!.translations).toEqual([english]);
 });
