@@ -105,8 +105,8 @@ export class NounPhraseTranslator {
       /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
       /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],
       /\b(?:bring|have|pay)\b/.test(english) ? "(restaurant)" : [],
-      /\b(?:read|reading)\b/.test(english) ? "(to read)" : [],
-      /\b(?:study|studied|studying)\b/.test(english) ? "(to study)" : [],
+      /\bread(?:s|ing)?\b/.test(english) ? "(to read)" : [],
+      /\bstud(?:y|ies|ied|ying)\b/.test(english) ? "(to study)" : [],
     ].flat();
   }
 

@@ -6,6 +6,7 @@ const dictionary = new Map(
   parseTranslations(`cat = el gato
 chicken = el pollo (food) / la gallina (alive)
 letter = la carta (mail) / la letra (alphabet)
+paper = el papel / el periódico (to read)
 soup = la sopa
 phone = el teléfono
 teacher = el maestro
@@ -95,6 +96,7 @@ it.each([
   ["the most expensive", "el más caro"],
   ["too tired", "demasiado cansado"],
   ["so expensive", "tan caro"],
+  ["he reads the paper", "lee el periódico"],
   ["i have a letter", null],
   ["i washed my feet", null],
   ["i have a good time", null],
