@@ -3522,6 +3522,7 @@ penny = el centavo
 pension = la pensión
 people = la gente / las personas
 pepper = la pimienta (spice) / el pimiento (vegetable)
+peppers = los pimientos
 per = por
 percent = por ciento
 percentage = el porcentaje

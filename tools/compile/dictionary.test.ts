@@ -71,6 +71,7 @@ are you coming with us? = ¿vienes con nosotros?
 let's go to the movies = vamos al cine
 most of the water = la mayor parte del agua
 good idea = buena idea
+peppers = los pimientos
 is it cold today? = ¿hace frío hoy?
 would you like to dance? = ¿te gustaría bailar?
 my friend's house is big = la casa de mi amigo es grande
@@ -128,8 +129,10 @@ it.each([
   ["ayudándolos", "helping them"],
   ["perlas", "pearls"],
   ["adorando", "adoring"],
+  ["lava", "he/she/it washes / lava"],
+  ["tú decides", "you decide / it's up to you"],
 ])("%s = %s", async (spanish, english) => {
-  expect((await lookUp.find(spanish, "foreign"))!.translations).toEqual([english]);
+  expect((await lookUp.find(spanish, "foreign"))!.translations.join(" / ")).toBe(english);
 });
 
 it("warns of vulgar words, and prefers others", async () => {
