@@ -69,10 +69,10 @@ export function pluralOfNounPhrase(text: string): string {
 
 const masculinePeople = `
 abogado alumno amigo anciano arquitecto autor bibliotecario bombero cajero campesino carnicero carpintero cartero científico
-cocinero compañero cuñado director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor
-jardinero jugador ladrón lector maestro mago mecánico médico mesero músico obrero odontólogo panadero pasajero pastelero
-peluquero pescador pintor plomero preso primo prisionero profesor reportero sobrino trabajador vampiro vendedor vecino
-veterinario`;
+cocinero compañero cuñado director doctor empleado enfermero esclavo escritor escultor fotógrafo instructor invitado
+inventor jardinero jugador ladrón lector maestro mago mecánico médico mesero músico obrero odontólogo panadero pasajero
+pastelero peluquero pescador pintor plomero preso primo prisionero profesor reportero sobrino trabajador tutor vampiro
+vendedor vecino veterinario villano`;
 
 const irregularWomen = { cliente: "clienta", jefe: "jefa", juez: "jueza", presidente: "presidenta" };
 
