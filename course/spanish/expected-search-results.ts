@@ -20,6 +20,8 @@ export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] =
   ["vivo", "verb68"],
   ["gusta", "verb66"],
   ["no me gusta", "verb66"],
+  ["go away", "verb64"],
+  ["have a good time", "verb56"],
   ["comiendo", "verb42"],
   ["escrito", "verb115"],
   ["quiero", "verb13"],
