@@ -1,13 +1,16 @@
-// Makes screens and lessons work offline. Each new version of the app is cached as a whole. A lesson's page and content
-// (`content.json`) are cached when it opens, its pictures and recordings when it starts.
+// Answers the requests of the app's pages, so that screens and lessons also open without a connection. It caches:
 //
-// Files come from the server, or from the cache if the server doesn't reply. Files that can't have changed come from
-// the cache at once.
+// - all screens, whenever there is a new version of the app
+// - a lesson's page and its texts (`content.json`), when the learner opens the lesson
+// - a lesson's pictures and recordings, when the learner starts the lesson
 //
-// An update never breaks a cached lesson. Changed pictures and recordings have new addresses, so they are cached
-// beside the old ones. The lesson's content is replaced last.
+// If a file may have changed, this script requests it from the server, and uses the cached file only if the server
+// doesn't reply. All other files come from the cache at once.
 //
-// In the web app for computers, learners choose which lessons to download. The home screen caches them, and this
+// A cached lesson also works while it is updated: changed pictures and recordings have new addresses, and `content.json`,
+// which contains these addresses, is replaced last.
+//
+// In the web app for computers, learners choose which lessons to download. The home screen caches these lessons, and this
 // script only reads them.
 
 import type { MediaHashes } from "../course/lesson-content.ts";
@@ -84,7 +87,7 @@ async function precache(): Promise<void> {
       const reply = await fetch(address, { signal: controller.signal });
       const isLessonGone = reply.status === 404 && !precachedFiles.includes(address);
       if (!reply.ok && !isLessonGone) throw new Error(`${address}: ${reply.status}`);
-      loaded.set(address, new Response(await reply.blob(), reply));
+      loaded.set(address, await readWhole(reply));
       listeners.postMessage(loaded.size / addresses.length);
     }
   };

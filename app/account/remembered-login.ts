@@ -57,12 +57,14 @@ function forgetAccount({ store, credentials }: Stores): void {
 const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(lowerCaseEmail(userEmail))}spellingSTORE`;
 
 /** Returns the e-mail address as it was first typed on this device. The learner's progress is stored under it. */
-export function storedEmailSpelling({ store }: Stores, typed: string): string {
-  const isKnown = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
+export function storedEmailSpelling(stores: Stores, typed: string): string {
+  const isKnown = (userEmail: string) => hasOfflineProfile(stores, { userEmail });
   if (isKnown(typed)) return typed;
   // If no spelling is stored, tries the address in small letters: earlier versions of the app stored most progress
   // under it.
-  return store.get(spellingKey(typed)) ?? (isKnown(lowerCaseEmail(typed)) ? lowerCaseEmail(typed) : typed);
+  return (
+    stores.store.get(spellingKey(typed)) ?? (isKnown(lowerCaseEmail(typed)) ? lowerCaseEmail(typed) : typed)
+  );
 }
 
 export function storeOfflineProfile({ store, credentials }: Stores, account: Account): void {
@@ -75,7 +77,7 @@ export function storeOfflineProfile({ store, credentials }: Stores, account: Acc
   credentials.setHash(`${storeKeyPrefix}passwordSTORE`, account.scrambledPassword);
 }
 
-export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): boolean {
+export function hasOfflineProfile({ store }: Stores, { userEmail }: Pick<Account, "userEmail">): boolean {
   return store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
 }
 

@@ -24,13 +24,12 @@ export class ScreenNavigation {
     const { scope, navigation } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
-      if (
-        isInOfflineMode(this.platform) &&
-        !(await buildKindHooks.checkPageIsAvailable(this.platform, place, parameters))
-      ) {
-        this.isLeaving.value = false;
-        // The check can take some seconds. Meanwhile, the learner may have gone back.
-      } else if (this.isLeaving.value) navigation.open(place, parameters);
+      const isAvailable =
+        !isInOfflineMode(this.platform) ||
+        (await buildKindHooks.checkPageIsAvailable(this.platform, place, parameters));
+      // The check can take some seconds. Meanwhile, the learner may have gone back.
+      if (isAvailable && this.isLeaving.value) navigation.open(place, parameters);
+      else this.isLeaving.value = false;
     });
   }
 

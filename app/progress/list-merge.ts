@@ -1,12 +1,11 @@
-// Merges lists that were changed on several devices. Each device stores a merge base: the last list that it and
-// the server both had. It sends the base along, and the server takes over only the entries that differ from it.
+// Merges lists that were changed on several devices. A device sends its list together with the merge base: the last list
+// that the device and the server both had. The server takes over only the entries that the device has changed since then.
 //
-// Example: phone and laptop have the list "5:0". The laptop changes the first entry, and the server has "6:0". The
-// phone doesn't know this yet. It changes the second entry, and sends "5:2" with the base "5:0". Only the second
-// entry differs from the base, so the server now has "6:2".
+// Example: the server has "6:0". A phone sends the list "5:2" with the merge base "5:0". The phone has changed only the
+// second entry, so the server stores "6:2".
 //
-// Until the server confirms an update, the merge base holds the value sent and the update's number: "3~17". If
-// the update arrives twice, the server knows its number, and doesn't undo later changes from other devices.
+// In the merge base, "3~17" is the value 3 that the device has sent with update 17, and that the server hasn't confirmed
+// yet. If update 17 arrives twice, the server sees this number, and keeps newer changes from other devices.
 
 import { entriesOf, parseNumber } from "./stored-list.ts";
 
@@ -16,7 +15,7 @@ import { entriesOf, parseNumber } from "./stored-list.ts";
  */
 export type EntryMerger = (ours: string, theirs: string, base: string) => string;
 
-/** Goes through the entries of three lists together, and returns a list of what `mergeEntry` returns for each. */
+/** Merges two lists entry by entry. `mergeEntry` chooses the value of each entry. */
 export type ListMerger = (ours: string, theirs: string, base: string, mergeEntry: EntryMerger) => string;
 
 function parseBaseEntry(entry: string): { value: string; updateNumber: number } {
@@ -85,8 +84,8 @@ export function hasUnconfirmedEntries(base: string): boolean {
 }
 
 /**
- * Merges lists in which each position has a fixed meaning, such as lesson 5. If an entry of ours is empty or
- * missing, theirs is taken.
+ * Merges lists in which each position has a fixed meaning, such as lesson 5. If an entry is
+ * empty or missing in `ours`, the one in `theirs` is taken.
  */
 export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [ourEntries, theirEntries, baseEntries] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
@@ -96,7 +95,7 @@ export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
   }).join(":");
 };
 
-/** For example by flash card. A missing name means the entry "0". */
+/** For example, the number of copies of each flash card. A name that isn't in the map has the entry "0". */
 export type EntriesByName = ReadonlyMap<string, string>;
 
 export function mergeByName(

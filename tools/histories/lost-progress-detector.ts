@@ -32,7 +32,10 @@ interface Change {
 interface ChangedEntry {
   kind: KindOfProgress;
   highestAmount: number;
-  /** Without changes that another device knew, and has replaced since. */
+  /**
+   * The last change by each device. A change is removed when another device has loaded it, and then changes the entry
+   * itself.
+   */
   lastChanges: Map<SimulatedDevice, Change>;
 }
 
