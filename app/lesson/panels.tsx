@@ -49,9 +49,11 @@ function LessonMenu({ page }: PanelProps) {
   const menu = lastMenu(page.platform);
   const entries = menuEntries(page.lesson, menu);
   const wayBack = menu === null || menu === "home" ? "home" : "module";
-  // Recommends the way back if the recommended entry is disabled. A combined practice, for example, has no next lesson.
-  const recommendedNext = entries[page.recommendedNext].disabled ? wayBack : page.recommendedNext;
-  if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
+  if (page.view.value !== "lesson") {
+    const { recommendedNext } = page;
+    // Recommends the way back if the recommended entry is disabled. A combined practice, for example, has no next lesson.
+    entries[entries[recommendedNext].disabled ? wayBack : recommendedNext].isRecommended = true;
+  }
   return (
     <NavigationMenu entries={entries} actions={actions} onClose={page.panels.toggleMenu}>
       <LessonKnowledgeLevelButton page={page} />
