@@ -93,8 +93,8 @@ export function showShuffledLetters(blanks: AnswerBlanks): AnswerBlanks {
 }
 
 /**
- * `wrongLetters` is null while the learner can still answer. Afterwards all letters show, and those at these indexes are
- * marked.
+ * While the learner can still answer, `wrongLetters` is null. Afterwards all letters show, and `wrongLetters` has the
+ * indexes of those to mark.
  */
 export function answerCells(blanks: AnswerBlanks, wrongLetters: readonly number[] | null): AnswerCell[] {
   const revealed = revealedIndexes(blanks);

@@ -30,7 +30,10 @@ const minQuestions = 7;
 export function refusalIfTooFewQuestions(
   drawn: number,
   lessons: CombinedPracticeContent["lessons"],
-  /** Null if the page's address lists the lessons to ask, because taking more lessons then adds no questions. */
+  /**
+   * The lessons that the learner has taken. Null if the page's address says which lessons to ask, because taking more
+   * lessons then adds no questions.
+   */
   taken: readonly number[] | null,
   ofFlashCards = false,
 ): Pick<LessonDefinition, "refusal" | "unlockedBy"> {

@@ -81,7 +81,10 @@ export function createMatchingQuestions(
   });
 }
 
-/** Each right answer removes equally many tiles, and the first also those that can't be divided evenly. */
+/**
+ * Returns how many of the tiles that cover the picture are gone. Each right answer removes the same number, and the
+ * first one also the remainder.
+ */
 export function removedCoveringTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = coveringTileCount % questions;

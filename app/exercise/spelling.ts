@@ -142,8 +142,8 @@ export function acceptedForms(answer: string, { acceptsElidedForms } = courseLan
 }
 
 /**
- * Counts the wrong letters in a typed word. One extra letter, or one or two missing ones, don't make all letters after
- * them wrong.
+ * Counts the wrong letters in a typed word. "acer" for "hacer" has only one, although the letters after it are in other
+ * places.
  */
 export function countWrongLetters(expected: string, typed: string): number {
   const { length } = expected;

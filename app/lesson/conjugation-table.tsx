@@ -21,7 +21,7 @@ interface ConjugationProps {
   explain?: ExplainVerb;
   /** The infinitive, in a row above the persons. */
   heading?: BilingualText;
-  /** Called with the index of the chosen row, or -1 for the heading. */
+  /** Called when the learner chooses a row. `row` is the index of a person in `rows`, or -1 for the infinitive. */
   choose?(row: number): void;
   endings?: readonly string[];
   copy?: string;

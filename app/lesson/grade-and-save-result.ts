@@ -31,7 +31,8 @@ export function gradeAndSaveResult(
       withExerciseResult(module, lessons, lessonNumber, result.slot, percent),
     );
   }
-  // Raising also fills the slots of exercises that this lesson doesn't have.
+  // A good result also raises the scores of easier exercises, even of some that this lesson doesn't have. Leaves those
+  // out, because the learner can't see them.
   const raisedHere = exerciseGroup
     ? scoreSlotsOfGroup(exerciseGroup).filter((slot) => raised.includes(slot))
     : [];

@@ -18,6 +18,7 @@ function isSkipped(item: number, { direction, by, from }: StepMove, showsWholePa
   const isSentence = item % 2 === 1;
   const firstOfCurrentPair = from - (from % 2);
   if (direction === "previous") return isSentence || item === firstOfCurrentPair;
-  // The picture stays the same, so a swipe skips the sentence. An arrow skips it only if it is shown already.
+  // A swipe leads to the next picture, so it skips the sentence, which has the same picture as its verb form. An arrow
+  // skips the sentence only if it already shows beside its verb form.
   return isSentence && (by === "swipe" || (by === "arrow" && showsWholePair));
 }
