@@ -9,8 +9,8 @@ export function handleAppEvents(home: HomeState): void {
     returnToLogin: home.opener.returnToLogin,
     onHidden: () => sound.music.pause(),
     onReturn: () => {
-      home.music.resume();
       showStoredProgress(home);
+      home.music.resume();
       void syncAccount(home);
     },
   });

@@ -19,7 +19,6 @@ export class HomeMusic {
   }
 
   resume(): void {
-    this.updateFromSetting();
     if (this.isOn.value) this.platform.sound.music.play();
   }
 

@@ -55,25 +55,29 @@ export class LearnerProgress {
     return averageScoreOfLesson({ scores: this.scores.value }, lesson);
   }
 
-  knowledgeLevelOf({ key, module, number }: Lesson): number {
+  knowledgeLevelOf(lesson: Lesson): number {
+    return this.shownLevelOf(lesson).value;
+  }
+
+  private shownLevelOf({ key, module, number }: Lesson): Signal<number> {
     const known = this.knowledgeLevels.get(key);
-    if (known) return known.value;
+    if (known) return known;
     const level = signal(
       knowledgeLevelOfLesson(this.progressByModule.peek().knowledgeLevels[module], number),
     );
     this.knowledgeLevels.set(key, level);
-    return level.value;
+    return level;
   }
 
   /** Choosing the current level again removes all stars. */
   changeKnowledgeLevel(lesson: Lesson, level: number): void {
-    const { key, module, number } = lesson;
-    const chosen = this.knowledgeLevelOf(lesson) === level ? 0 : level;
+    const { module, number } = lesson;
+    const shown = this.shownLevelOf(lesson);
+    const chosen = shown.value === level ? 0 : level;
     const levels = changeAndSend(this.learner, lessonKnowledgeLevels(module), (levels) =>
       withKnowledgeLevel(levels, number, chosen),
     );
-    const shown = this.knowledgeLevels.get(key);
-    if (shown) shown.value = knowledgeLevelOfLesson(levels, number);
+    shown.value = knowledgeLevelOfLesson(levels, number);
     const { scores, knowledgeLevels: all } = this.progressByModule.value;
     this.progressByModule.value = { scores, knowledgeLevels: { ...all, [module]: levels } };
     this.storeTotals();
