@@ -13,7 +13,10 @@ export function dealDeck(storedCards: readonly FlashCardReference[], random: () 
   return moveEqualCardsApart(shuffle(copies, random));
 }
 
-/** Moves the second of equal cards elsewhere, or removes it if there is no place. Removes all further ones. */
+/**
+ * Separates equal cards that follow each other. Moves the second one elsewhere, or removes it if there is no place.
+ * Removes all further ones.
+ */
 export function moveEqualCardsApart(deck: Deck): Deck {
   const isAt = (index: number, card: FlashCardReference) =>
     deck[index] !== undefined && isSameCard(deck[index], card);

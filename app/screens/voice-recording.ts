@@ -20,7 +20,7 @@ export function playRecording(
   speech.play();
 }
 
-/** If `scope` ends before, deletes the recording, and calls no further `events`. */
+/** Records the learner for `ms` milliseconds. If `scope` ends earlier, deletes the recording and calls no more `events`. */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
   scope: TimerScope,

@@ -15,7 +15,10 @@ export class RecordingCache {
     return passage.every(({ path }) => this.loaded.has(path));
   }
 
-  /** Requests one passage after the other, because the server begins with the latest request. */
+  /**
+   * Requests one passage after the other. If it requested all at once, a server that still has to make the recordings
+   * would begin with the last one.
+   */
   async fetch(passages: readonly Passage[], scope: TimerScope): Promise<boolean> {
     for (const passage of passages) {
       if (scope.ended) return false;

@@ -15,13 +15,13 @@ const names = { All: "All", AllVerb: "verbs" };
 const classOf = (group: TotalsGroup) =>
   `progMenu${names[group as keyof typeof names] ?? group.toLowerCase()}`;
 
-interface ProgressPanelProps {
+interface LessonMenuProgressProps {
   menu: LessonMenu;
   home: HomeState;
   isOpen: boolean;
 }
 
-export function LessonMenuProgress({ menu, home, isOpen }: ProgressPanelProps) {
+export function LessonMenuProgress({ menu, home, isOpen }: LessonMenuProgressProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);
   const medals = home.progress.medalTotals.value[menu.progress];

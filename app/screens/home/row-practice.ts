@@ -1,5 +1,5 @@
-// The "Practice" button of a menu row opens random questions about its lessons. If they belong to several modules, only
-// one of these is asked.
+// The "Practice" button of a menu row opens random questions about its lessons. If they belong to several modules, all
+// questions are about one of these.
 
 import { type Lesson, lessonWithKey } from "../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
@@ -31,8 +31,7 @@ export function practiceOfRow(row: MenuRow, isIncluded = isLessonAvailable): Row
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));
   const longest = choices.filter(({ lessons }) => lessons.length === most);
-  // If several modules have the most lessons, chooses the first module with at least two, even if it has
-  // fewer than these.
+  // In a tie, chooses the first module with at least two lessons. It may have fewer than the tied modules.
   const chosen = longest.length === 1 ? longest[0]! : choices.find(({ lessons }) => lessons.length > 1);
   if (!chosen || most < 2) return null;
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };

@@ -30,7 +30,8 @@ export class SettingsPanelState {
   show(module: ModuleKey | null): void {
     this.module.value = module;
     this.lastModule = module ?? this.lastModule;
-    // Read at each opening, because the music label, another window and the account also change options.
+    // Reads the options at each opening, because the home screen's music button, other windows and other devices may
+    // have changed them.
     this.options.value = readModuleOptions(this.learner, this.lastModule);
   }
 
