@@ -19,7 +19,7 @@ export type CourseWideFileName = keyof typeof courseWideFiles;
 
 export const searchIndexFileOfModule = (module: ModuleKey) => `${searchFolder}/${module}.json`;
 export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
-/** A small file with one sentence of each lesson. The language practice starts with it while the large file loads. */
+/** This file has only one sentence of each lesson. The language practice loads it first, because it is small. */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 

@@ -158,7 +158,7 @@ export interface VerbLessonContent extends LessonContent {
   kind: "individual" | "key" | "express" | "gathered";
   pairs: HighlightedTableRows[];
   tables: ConjugationTableContent[];
-  /** Whether the lesson teaches the imperative, which has no form for "yo". */
+  /** True if the lesson teaches commands. The rows of its tables are then "habla", "no hables" and so on. */
   imperative?: true;
   more: ContentItem[];
   decoys: Decoy[];

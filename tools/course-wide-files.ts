@@ -44,7 +44,7 @@ const contents: Record<CourseWideFileName, () => Promise<object>> = {
   stories: storyList,
 };
 
-export interface FileCompiler {
+interface FileCompiler {
   address: string;
   compile(): Promise<object | null>;
 }

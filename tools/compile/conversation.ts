@@ -87,8 +87,8 @@ const titleOf = (number: number, title: string | undefined): string =>
     : `${title} (${englishTitle(number)})`;
 
 /**
- * Returns the English title from the menu, with a remark such as "(formal)" from the Spanish title. Episodes become
- * "Travel Story - Episode 3".
+ * Returns the English title from the menu, with a remark such as "(formal)" from the Spanish title. Episodes of
+ * the travel story are called "Travel Story - Episode 3".
  */
 export function audioCourseTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
@@ -147,8 +147,5 @@ const englishRecording = (media: LessonMediaCollector, name: string, text: strin
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
-/**
- * Removes the people from the description of a picture, because they are drawn separately: "ana luis | park" becomes "|
- * park".
- */
+/** Leaves out the people, because they are drawn separately: "ana luis | park" becomes "| park". */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

@@ -36,8 +36,8 @@ export interface TranslatedVerb {
 }
 
 /**
- * Collects the words, verbs and sentences for the dictionary. `otherTexts`, such as stories, only add words with
- * attached pronouns: "verlas".
+ * Returns the words, verbs and sentences of the lessons with their translations. From `otherTexts`, such as stories, it
+ * takes only verbs that end with a pronoun, such as "verlas".
  */
 export function dictionaryMaterialOf(
   lessons: readonly AnyLessonContent[],
@@ -49,8 +49,8 @@ export function dictionaryMaterialOf(
     pluralsAndFeminines,
     verbFormsOfWord,
     expandTableRow = () => [],
+    commonLookups = { foreign: [], english: [] },
   } = courseLanguageBuildData;
-  const { commonLookups = { foreign: [], english: [] } } = courseLanguageBuildData;
   const commonPairs = commonWords(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
@@ -88,7 +88,8 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   let forms: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of allForms) {
-    // A verb begins with its infinitive: "to get up". A second one with the same English isn't a new verb.
+    // The forms of each verb begin with its infinitive: "to get up". A second infinitive with the same English belongs
+    // to the same verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       forms = [];

@@ -45,10 +45,7 @@ export interface Pose {
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
   object?: PoseObjectName;
-  /**
-   * How far above the person's feet a door begins. In rooms, the door is in the wall behind the person, and the floor in
-   * between lifts it in the picture.
-   */
+  /** In a room, the door behind the person is drawn this far above the person's feet, where the back wall begins. */
   doorstep?: number;
   touches?: TouchKind;
   pointsAtNeighbor?: boolean;
