@@ -51,7 +51,8 @@ function LessonMenu({ page }: PanelProps) {
   const wayBack = menu === null || menu === "home" ? "home" : "module";
   if (page.view.value !== "lesson") {
     const { recommendedNext } = page;
-    // Recommends the way back if the recommended entry is disabled. A combined practice, for example, has no next lesson.
+    // Recommends the way back if the recommended entry is disabled. For example, a combined practice has no next
+    // lesson.
     entries[entries[recommendedNext].disabled ? wayBack : recommendedNext].isRecommended = true;
   }
   return (
