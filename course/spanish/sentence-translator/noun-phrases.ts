@@ -13,7 +13,10 @@ import {
 import {
   determiners,
   feelings,
+  figurativeObjects,
+  hintsByWordsInSentence,
   isFigurative,
+  isFigurativePlaceOrTime,
   isOneSpanishVerbWithHave,
   numbers,
   possessives,
@@ -99,15 +102,7 @@ export class NounPhraseTranslator {
     private readonly entriesOf: LookUp,
     private readonly isName: (word: string) => boolean,
   ) {
-    // Words of the sentence that help to choose a meaning: chicken that somebody eats is food, and a bill that
-    // somebody pays is from a restaurant.
-    this.hints = [
-      /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
-      /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],
-      /\b(?:bring|have|pay)\b/.test(english) ? "(restaurant)" : [],
-      /\bread(?:s|ing)?\b/.test(english) ? "(to read)" : [],
-      /\bstud(?:y|ies|ied|ying)\b/.test(english) ? "(to study)" : [],
-    ].flat();
+    this.hints = hintsByWordsInSentence.filter(([words]) => words.test(english)).map(([, hint]) => hint);
   }
 
   /**
@@ -126,8 +121,8 @@ export class NounPhraseTranslator {
   }
 
   /**
-   * Returns the first translation that `isKind` accepts. Null if the sentence doesn't tell which one is meant: "la
-   * carta (mail)" or "la letra (alphabet)".
+   * Returns the first translation that `isKind` accepts. Returns null if the sentence doesn't tell which one is meant:
+   * "letter" can be "la carta" (mail) or "la letra" (alphabet).
    */
   private unambiguous(text: string, isKind: (translation: string) => boolean): MaybeSpanish {
     const translations = this.lookUp(text).filter((translation) => isKind(withoutHint(translation)));
@@ -180,7 +175,7 @@ export class NounPhraseTranslator {
     const [, head = "", link = "", part = ""] =
       /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
     const whole = link ? this.phrase(head) : null;
-    // Doesn't translate "the back of the car", because only people have "la espalda".
+    // Doesn't translate body parts of things: the back of a car is not "la espalda", which only people have.
     if (link === "of" && whole && isBodyPart(whole.text)) return null;
     // Removes the article after "without": "without a window" is "sin ventana".
     const linked = link === "without" ? part.replace(/^an? /, "") : part;
@@ -234,9 +229,7 @@ export class NounPhraseTranslator {
       if (word === "with" && pronounsAfterWith[rest]) return pronounsAfterWith[rest];
       // Doesn't translate "at the doctor", which means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
-      if (word === "on" && rest.endsWith("phone")) return null;
-      // Doesn't translate "at the end" and "in the rain", which are "al final" and "bajo la lluvia".
-      if (/^(?:at the (?:end|beginning)|in the (?:rain|sun))\b/.test(text)) return null;
+      if (isFigurativePlaceOrTime(text)) return null;
       return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
     });
 
@@ -294,9 +287,7 @@ export class NounPhraseTranslator {
       return null;
     // Doesn't translate "back" and "home" as objects: "call back" and "call home" are about neither a back nor a house.
     if (/^(?:back|home)$/.test(text)) return null;
-    // Doesn't translate "finish work" and "draw a picture", which are "salir del trabajo" and "hacer un dibujo".
-    if ((verb === "terminar" && text === "work") || (verb === "dibujar" && /\bpictures?$/.test(text)))
-      return null;
+    if (figurativeObjects[verb]?.test(text)) return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // "A" stands before a certain person ("a mi médico"). After some verbs it stands before any person: "llama a un

@@ -1,5 +1,5 @@
-// Patterns of English sentences, each with its translation. The first group that knows a sentence translates it. So
-// idioms come before patterns that would translate them word by word: "it is cold" is "hace frío".
+// Patterns of English sentences, each with its translation. The first group that knows a sentence translates it. Idioms
+// stand before the groups that translate word by word, so that "it is cold" becomes "hace frío".
 //
 // If two patterns of a group disagree, the sentence is not translated. Add no pattern that is only right most of the
 // time.

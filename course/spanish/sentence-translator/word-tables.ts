@@ -105,6 +105,28 @@ export const isSkill = (action: string) =>
 /** Whether a phrase can't be translated word by word: "on my way", "I changed my mind". */
 export const isFigurative = (english: string) =>
   /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
+/** Whether a place or time can't be translated word by word: "in the rain" is "bajo la lluvia". */
+export const isFigurativePlaceOrTime = (english: string) =>
+  /^(?:at the (?:end|beginning)\b|in the (?:rain|sun)\b|on .*phone$)/.test(english);
+/**
+ * English objects that can't be translated word by word after a Spanish verb: "draw a picture" is "hacer un dibujo", and
+ * "finish work" is "salir del trabajo".
+ */
+export const figurativeObjects: Readonly<Record<string, RegExp>> = {
+  dibujar: /\bpictures?$/,
+  terminar: /^work$/,
+};
+/**
+ * The hint of the translation that fits a sentence with certain words. In a sentence with "eat", chicken is "el pollo
+ * (food)", not "la gallina (alive)".
+ */
+export const hintsByWordsInSentence: readonly (readonly [words: RegExp, hint: string])[] = [
+  [/\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/, "(food)"],
+  [/\bglass(?:es)? of\b/, "(to drink)"],
+  [/\b(?:bring|have|pay)\b/, "(restaurant)"],
+  [/\bread(?:s|ing)?\b/, "(to read)"],
+  [/\bstud(?:y|ies|ied|ying)\b/, "(to study)"],
+];
 /**
  * Spanish adjectives that don't suit a person, or don't suit a thing: a short boy is "bajo", not "corto". Sentences
  * with them are not translated.
