@@ -286,7 +286,7 @@ export interface SearchKeywords {
 }
 
 export interface LessonKeywords {
-  /** What learners may call the lesson: "prepositions,por vs para". */
+  /** Names by which learners may search for the lesson, separated by commas: "prepositions,por vs para". */
   called: string;
   taught: string;
   /** Other forms of the lesson's verb, which its tables don't show: "hablando". */

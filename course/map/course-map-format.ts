@@ -6,7 +6,7 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly C
   keyVerbs: readonly CourseMapRow[];
   individual: {
     from: number;
-    /** The verbs must be sorted by their English, because menus group them by its first letter. */
+    /** Sorted by the English verb, because the menu has a row for each letter: "accept" and "answer" are under A. */
     verbs: readonly (readonly [infinitive: string, english: string])[];
   };
   endings: readonly CourseMapRow[];

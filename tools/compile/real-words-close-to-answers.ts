@@ -148,10 +148,7 @@ export class RealWordsCloseToAnswers {
 
 const plainForm = (text: string) => removeAccents(normalizeAnswer(text));
 
-/**
- * Returns whether two different texts sound the same, such as "lo ciento" and "lo siento". Then one is a misspelling of
- * the other, and not another word.
- */
+/** Returns whether somebody wrote the answer as it sounds: "lo ciento" for "lo siento". That is only a typo. */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && soundAlikeKeyOf(one!) === soundAlikeKeyOf(other!);

@@ -67,7 +67,7 @@ export class LoadedDictionary {
     if (known) return known;
     const word = typed.replace(ignoredLeadingWordPatterns.english, "");
     const translations = word === typed ? [] : this.entry(word, "english");
-    // After "to", prefers verbs, and after an article, nouns: "to light" is a verb, "the light" is a noun.
+    // "Light" can be a verb or a noun. Returns only the verbs for "to light", and only the nouns for "the light".
     const kind = typed.startsWith("to ")
       ? grammarRulesForDictionary?.infinitivePattern
       : leadingArticlePattern;
