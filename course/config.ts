@@ -14,7 +14,7 @@ export const courseLanguageBasics = languageBasics[courseLanguage];
 
 export const courseLanguageCode = courseLanguageBasics.code;
 
-/** "sp" for Spanish. With it begin the names of search lists, and ids on the search screen. */
+/** "sp" for Spanish. The names of search lists begin with it, and so do ids on the search screen. */
 export const courseLanguageAbbreviation = courseLanguageBasics.langShort.toLowerCase();
 
 /**

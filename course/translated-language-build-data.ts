@@ -2,7 +2,7 @@ import { englishPlural } from "./english/plurals.ts";
 import { withSharedSearchKeywords } from "./english/shared-search-keywords.ts";
 import type { LanguageBuildData } from "./language-build-data.ts";
 import type { CourseMap } from "./map/course-map-format.ts";
-import type { LessonKey } from "./map/menu-rows.ts";
+import { parseLessonKeys } from "./map/menu-rows.ts";
 import {
   type ConjugationTableSettings,
   tableRowsInTense,
@@ -36,14 +36,10 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
   const { from, verbs } = map.individual;
   return {
     verbs: () => [
-      ...Object.entries(conjugationTableSettings.keyVerbs).flatMap(([lessons, [infinitive, english]]) => {
-        const [first, last = first] = lessons.split("-").map(Number);
-        const keys = Array.from(
-          { length: last! - first! + 1 },
-          (_, index): LessonKey => `verb${first! + index}`,
-        );
-        return { lessons: keys, forms: [[infinitive, `to ${english}`] as [string, string]] };
-      }),
+      ...Object.entries(conjugationTableSettings.keyVerbs).map(([lessons, [infinitive, english]]) => ({
+        lessons: parseLessonKeys(`verb${lessons}`),
+        forms: [[infinitive, `to ${english}`] as [string, string]],
+      })),
       ...verbs.map(([infinitive, english], index) => ({
         lessons: [`verb${from + index}` as const],
         forms: [[infinitive, `to ${english}`] as [string, string]],
