@@ -7,11 +7,11 @@
 // If a file may have changed, this script requests it from the server, and uses the cached file only if the server
 // doesn't reply. All other files come from the cache at once.
 //
-// A cached lesson also works while it is updated: changed pictures and recordings have new addresses, and `content.json`,
-// which contains these addresses, is replaced last.
+// A cached lesson also works while it is updated: changed pictures and recordings have new addresses, and
+// `content.json`, which contains these addresses, is replaced last.
 //
-// In the web app for computers, learners choose which lessons to download. The home screen caches these lessons, and this
-// script only reads them.
+// In the web app for computers, learners choose which lessons to download. The home screen caches these lessons, and
+// this script only reads them.
 
 import type { MediaHashes } from "../course/lesson-content.ts";
 

@@ -1,11 +1,13 @@
-// Merges lists that were changed on several devices. A device sends its list together with the merge base: the last list
-// that the device and the server both had. The server takes over only the entries that the device has changed since then.
+// Merges lists that were changed on several devices. A device sends its list together with the merge base: the
+// last list that the device and the server both had. The server takes over only the entries that the device has
+// changed since then.
 //
-// Example: the server has "6:0". A phone sends the list "5:2" with the merge base "5:0". The phone has changed only the
-// second entry, so the server stores "6:2".
+// Example: the server has "6:0". A phone sends the list "5:2" with the merge base "5:0". The phone has changed
+// only the second entry, so the server stores "6:2".
 //
-// In the merge base, "3~17" is the value 3 that the device has sent with update 17, and that the server hasn't confirmed
-// yet. If update 17 arrives twice, the server sees this number, and keeps newer changes from other devices.
+// In the merge base, "3~17" is the value 3 that the device has sent with update 17, and that the server hasn't
+// confirmed yet. If update 17 arrives twice, the server sees this number, and keeps newer changes from other
+// devices.
 
 import { entriesOf, parseNumber } from "./stored-list.ts";
 
@@ -84,8 +86,8 @@ export function hasUnconfirmedEntries(base: string): boolean {
 }
 
 /**
- * Merges lists in which each position has a fixed meaning, such as lesson 5. If an entry is
- * empty or missing in `ours`, the one in `theirs` is taken.
+ * Merges lists in which each position has a fixed meaning, such as lesson 5. If an entry is empty or missing in
+ * `ours`, the one in `theirs` is taken.
  */
 export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [ourEntries, theirEntries, baseEntries] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
