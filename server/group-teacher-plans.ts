@@ -71,7 +71,7 @@ export class GroupTeacherPlans {
       return "Another plan has this title already.";
     const holders = isMemberOnly ? [] : otherMembersWithPlan(plan, group, member);
     const isEmptied = plan.entries.length > 0 && after.entries.length === 0;
-    // Stores the plan as the earlier one, so that its title can be restored, too.
+    // An empty plan would lose its title. So the whole plan is removed, and the teacher can restore it with its title.
     if (isEmptied && holders.length === 0 && plan.title !== defaultPlanTitle(member.name)) {
       this.remove(member);
       return undefined;
@@ -88,13 +88,14 @@ export class GroupTeacherPlans {
     const newTexts = new Map(
       [...copies].map((copy) => [copy, textOf(applyPlanChangeToCopy(copy, { before, after, changed }))]),
     );
-    if ([textOf(after), ...newTexts.values()].some((text) => text.length > longestPlan))
+    const newText = textOf(after);
+    if ([newText, ...newTexts.values()].some((text) => text.length > longestPlan))
       return "This plan has no room for more.";
     // An empty plan has no title, so members with empty copies would not get what is added next.
-    if (holders.length > 0 && [textOf(after), ...holders.map(({ plan }) => newTexts.get(plan))].includes(""))
+    if (holders.length > 0 && [newText, ...holders.map(({ plan }) => newTexts.get(plan))].includes(""))
       return "Without this, the plan would be empty for some members. Add something else first.";
     this.accounts.inTransaction(() => {
-      this.accounts.setField(member, language, field, textOf(after));
+      this.accounts.setField(member, language, field, newText);
       for (const { member, plan } of holders)
         this.accounts.setField(member, language, field, newTexts.get(plan)!);
       for (const { member, plan } of earlierHolders)
