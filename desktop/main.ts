@@ -17,7 +17,7 @@ if (await bringOpenWindowToFront(profile)) {
   process.exit();
 }
 
-// Imported only now, because the server reads the settings above during its import.
+// The server reads the settings above while it is imported, so this import can't be at the top of the file.
 const { address, server } = await import("../server/build-and-serve.ts");
 const { showWindowUntilClosed } = await import("./chromium-window.ts");
 await showWindowUntilClosed(address, profile).catch((error: Error) => {

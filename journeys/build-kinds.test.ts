@@ -131,7 +131,7 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
   await seesPictures(offline, "#quizItself");
   await offline.fill("#writeAnswerField", "sí");
   await offline.press("#writeAnswerField", "Enter");
-  // The lost points stay in the page. The mark for a wrong answer disappears after a second.
+  // The lost points fade away, but their element stays in the page. So the test can't miss them.
   await offline.waitForSelector("#wrongAnswerPic", { state: "attached" });
 
   const again = await startApp(folder, built, new URL(app.address).port);

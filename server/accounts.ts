@@ -359,8 +359,8 @@ export class Accounts {
   }
 
   /**
-   * Forgets all but the last fifty device names. Devices change their names from time to time, so the list
-   * would grow forever. Keeps the device that sends now: if its clock is behind, its number is the lowest.
+   * Devices change their names from time to time, so the server keeps only the fifty names with the highest update
+   * numbers. It also keeps the device that is sending now, whose numbers are lower if its clock is behind.
    */
   private pruneDevices(account: Account, position: number, { device }: UpdateId): void {
     this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device <> ?3 AND device IN

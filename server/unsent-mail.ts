@@ -16,7 +16,7 @@ export function storeMailAsTextFile(dataDir: string, { to, subject, text, replyT
   try {
     writeFileSync(file, `To: ${to}\n${reply}Subject: ${subject}\n\n${text}\n`, { mode: 0o600 });
   } catch (error) {
-    // If the disk is full, an empty file may remain. It is deleted.
+    // Deletes the empty file that remains if the disk is full.
     rmSync(file, { force: true });
     throw error;
   }

@@ -1,13 +1,13 @@
-// Finds out whether the server has lost progress that one person made on several devices. Each entry of a list, such as
-// the level of a lesson, has a number as its amount. For each entry, the detector remembers the last change by each
-// device. For example:
+// Finds out whether the server has lost progress that one person made on several devices. Each piece of progress, such
+// as the level of a lesson, is an entry with a number, its amount. Several amounts can be right, because a device without
+// a connection doesn't know what the others have changed. For example:
 //
 // 1. The phone changes a level to 3, and sends it.
 // 2. The tablet loads this, and changes the level to 4. Now only 4 is right.
 // 3. The laptop has no connection, and changes the level to 5. It didn't know of the 4, so 4 and 5 are both right.
 //
-// In the end, the server must have one of the right amounts. Further amounts count as right after a device has lost its
-// latest changes, or the server was restored from a backup.
+// In the end, the server must have one of the right amounts. More amounts count as right if a device has lost its latest
+// changes, or if the server was restored from a backup.
 
 import type { Clock } from "../../app/platform/timers.ts";
 import { hasUnconfirmedEntries } from "../../app/progress/list-merge.ts";
