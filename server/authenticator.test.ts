@@ -87,6 +87,16 @@ test("a reset code that is sent several times at once is accepted only once", as
   rmSync(folder, { recursive: true });
 });
 
+test("the server remembers a learner's last twenty addresses", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "addresses-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
+  for (const address of addresses) accounts.addKnownNetwork(ana, address);
+  expect(addresses.filter((address) => !accounts.knowsNetwork(ana, address))).toEqual([addresses[0]]);
+  rmSync(folder, { recursive: true });
+});
+
 test("a limit ends on time even if the system clock is set back", () => {
   vi.useFakeTimers({ toFake: ["Date", "performance"] });
   const limit = new RateLimit(1, 15);
