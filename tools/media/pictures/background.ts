@@ -1,15 +1,17 @@
 import type { Place } from "./places/place.ts";
 import type { SceneModifier } from "./scene-modifiers.ts";
+import type { Extent } from "./sprite.ts";
 import { circle, oval, rect, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 
 export function backgroundOfPlace(
   place: Place,
   modifiers: SceneModifier[],
-  { hasFigures, figuresBringFurniture }: { hasFigures: boolean; figuresBringFurniture: boolean },
+  figures: Extent[],
+  figuresBringFurniture: boolean,
 ): string {
-  let svg = place.draw();
-  if (!figuresBringFurniture) svg += place.furniture?.() ?? "";
-  if (!hasFigures) svg += place.whenEmpty?.() ?? "";
+  let svg = place.draw(figures);
+  if (!figuresBringFurniture) svg += place.furniture?.(figures) ?? "";
+  if (!figures.length) svg += place.whenEmpty?.() ?? "";
   for (const { skyColors, replacementSun } of modifiers) {
     if (skyColors) svg = withSky(svg, skyColors);
     if (skyColors || replacementSun) svg = svg.replace(/<g class="sun">.*?<\/g>/, replacementSun ?? "");

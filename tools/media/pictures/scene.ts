@@ -9,7 +9,7 @@ import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
 import { sceneModifierLayers } from "./scene-modifiers.ts";
-import { mirroredSprite, movedSprite } from "./sprite.ts";
+import { type Extent, mirroredSprite, movedSprite, type Sprite } from "./sprite.ts";
 import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
@@ -45,12 +45,16 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
-  const { svg: figuresSvg, foot } = figureRow(groups.inRow, place, seed, figuresWidth, isCloseUp);
+  const { svg: figuresSvg, foot, extents } = figureRow(groups.inRow, place, seed, figuresWidth, isCloseUp);
+  const distant = distantThings(groups.distant, place);
+  const clocks = groups.clocks.map((clock, i) => movedSprite(clock, left + width - 104, 190 + i * 186, 0.5));
   const background = place
-    ? backgroundOfPlace(place, modifiers, {
-        hasFigures: figures.length > 0,
-        figuresBringFurniture: figures.some(bringsFurniture),
-      }) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
+    ? backgroundOfPlace(
+        place,
+        modifiers,
+        [...extents, ...distant, ...clocks],
+        figures.some(bringsFurniture),
+      ) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
@@ -59,10 +63,10 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     SOFT_SHADOW +
     background +
     layers.map((layer) => layer.behind).join("") +
-    distantThings(groups.distant, place) +
+    distant.map(({ svg }) => svg).join("") +
     figuresSvg +
     (place?.foreground?.() ?? "") +
-    groups.clocks.map((clock, i) => movedSprite(clock, left + width - 104, 190 + i * 186, 0.5).svg).join("") +
+    clocks.map(({ svg }) => svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
@@ -173,19 +177,16 @@ function splitFigures(figures: Figure[], place: Place | undefined) {
   };
 }
 
-function distantThings(figures: Figure[], place: Place | undefined): string {
-  if (!place?.distantThings) return "";
+function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
+  if (!place?.distantThings) return [];
   const { foot, width } = place.distantThings;
-  return figures
-    .map(
-      (figure, i) =>
-        movedSprite(
-          thingSprite(figure.name, width),
-          SCENE_WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
-          foot,
-        ).svg,
-    )
-    .join("");
+  return figures.map((figure, i) =>
+    movedSprite(
+      thingSprite(figure.name, width),
+      SCENE_WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
+      foot,
+    ),
+  );
 }
 
 function figureRow(
@@ -194,12 +195,12 @@ function figureRow(
   seed: number,
   width: number,
   isCloseUp: boolean,
-): { svg: string; foot?: number } {
+): { svg: string; foot?: number; extents: Extent[] } {
   const [first] = figures;
   const lowest = place ? 480 : 452;
-  if (!first) return { svg: "", foot: lowest };
+  if (!first) return { svg: "", foot: lowest, extents: [] };
   if (first.kind === "thing" && figures.length === 1 && first.count > 1 && !place) {
-    return { svg: quantityPicture(first.count, first.name), foot: lowest };
+    return { svg: quantityPicture(first.count, first.name), foot: lowest, extents: [] };
   }
   const hasPeople = figures.some((figure) => figure.kind === "person");
   const hasRealProportions =
@@ -223,7 +224,7 @@ function figureRow(
       foot,
       closer,
     );
-    return { svg: placed.svg + placed.overlay, foot };
+    return { svg: placed.svg + placed.overlay, foot, extents: placed.parts! };
   }
   if (!place && nothingStandsOnGround(figures)) {
     const smaller = Math.min(scale, (BACKGROUND_CIRCLE_GEOMETRY.r * 1.7) / whole.top);
@@ -233,9 +234,13 @@ function figureRow(
       BACKGROUND_CIRCLE_GEOMETRY.y + (whole.top * smaller) / 2,
       smaller,
     );
-    return { svg: middle.svg + middle.overlay };
+    return { svg: middle.svg + middle.overlay, extents: middle.parts! };
   }
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = movedSprite(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
-  return { svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
+  return {
+    svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`,
+    foot,
+    extents: placed.parts!,
+  };
 }

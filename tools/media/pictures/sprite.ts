@@ -2,26 +2,36 @@
 
 import { move } from "./svg.ts";
 
-export interface Sprite {
-  svg: string;
-  /** Drawn on top of all sprites, such as bubbles and arrows. */
-  overlay?: string;
-  /** Drawn in front of its neighbors. Otherwise they would hide the water around a swimmer. */
-  inFront?: boolean;
+/** How far something extends from the point on the ground where it stands. */
+export interface Extent {
   left: number;
   right: number;
   top: number;
 }
 
+export interface Sprite extends Extent {
+  svg: string;
+  /** Drawn on top of all sprites, such as bubbles and arrows. */
+  overlay?: string;
+  /** Drawn in front of its neighbors. Otherwise they would hide the water around a swimmer. */
+  inFront?: boolean;
+  /** The extents of the sprites from which it was put together. */
+  parts?: Extent[];
+}
+
 export function movedSprite(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   const moved = (svg = "") => svg && move(x, y, svg, scale);
+  const extent = ({ left, right, top }: Extent): Extent => ({
+    left: left * scale - x,
+    right: right * scale + x,
+    top: top * scale - y,
+  });
   return {
     inFront: sprite.inFront,
     svg: moved(sprite.svg),
     overlay: moved(sprite.overlay),
-    left: sprite.left * scale - x,
-    right: sprite.right * scale + x,
-    top: sprite.top * scale - y,
+    parts: sprite.parts?.map(extent),
+    ...extent(sprite),
   };
 }
 
@@ -37,6 +47,7 @@ export function layeredSprites(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),
     overlay: sprites.map((sprite) => sprite.overlay ?? "").join(""),
+    parts: sprites.flatMap((sprite) => sprite.parts ?? [sprite]),
     left: Math.max(...sprites.map((sprite) => sprite.left)),
     right: Math.max(...sprites.map((sprite) => sprite.right)),
     top: Math.max(...sprites.map((sprite) => sprite.top)),

@@ -1,5 +1,7 @@
+import type { Extent } from "../sprite.ts";
 import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
+import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
 import { blackboard, ceilingLamp, coloredDots, emptyRoom, wallPicture, windowWithView } from "./scenery.ts";
 
@@ -13,22 +15,33 @@ const tiles = (light: string, dark: string) =>
     repeat(16, (i) => rect(i * 50 + 2, 110 + row * 50, 46, 46, (row + i) % 2 ? light : dark, 3)),
   );
 
+/** A picture on the wall. Its upper edge is at `y`. */
+const picture = (figures: Extent[], spots: number[], y: number) =>
+  atFreeSpot(figures, spots, { width: 130, foot: y + 96 }, (x) => wallPicture(x - 65, y, 130, 96));
+
+const plant = (figures: Extent[], spots: number[]) =>
+  atFreeSpot(figures, spots, { width: 80, foot: 392 }, (x) => placedDrawing("potted-plant", x, 392, 120));
+
 export const INDOORS: Record<string, Place> = {
   home: {
     hasBed: true,
     synonyms: "house-inside inside indoors room",
     whenEmpty: () => placedDrawing("sofa", 360, 430, 270) + placedDrawing("potted-plant", 660, 410, 120),
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#ffe8d1", "#c98f5f") +
       windowWithView(90, 60, 190, 170) +
-      wallPicture(560, 80, 130, 96) +
+      picture(figures, [625, 420, 700], 80) +
       oval(400, 452, 330, 34, "#e9c29b") +
-      placedDrawing("potted-plant", 236, 232, 62),
+      atFreeSpot(figures, [236, 134], { width: 40, foot: 232 }, (x) =>
+        placedDrawing("potted-plant", x, 232, 62),
+      ),
   },
   "breakfast-table": {
     synonyms: "at-the-table",
-    draw: () =>
-      emptyRoom("#ffe3c2", "#c98f5f") + windowWithView(70, 50, 170, 150) + wallPicture(580, 70, 140, 100),
+    draw: (figures) =>
+      emptyRoom("#ffe3c2", "#c98f5f") +
+      windowWithView(70, 50, 170, 150) +
+      picture(figures, [650, 400, 715], 70),
     foreground: () =>
       filledPath("M30 376H770L800 424V500H0V424Z", "#ffffff") +
       repeat(9, (i) => filledPath(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
@@ -37,7 +50,7 @@ export const INDOORS: Record<string, Place> = {
         .join(""),
   },
   kitchen: {
-    draw: () =>
+    draw: (figures) =>
       rect(0, 0, 800, 500, "#fdf0d5") +
       repeat(7, (row) =>
         repeat(17, (column) =>
@@ -62,24 +75,30 @@ export const INDOORS: Record<string, Place> = {
       rect(612, 214, 160, 6, "#c8d3de") +
       rect(626, 150, 8, 50, "#9fb0c3", 4) +
       rect(626, 236, 8, 70, "#9fb0c3", 4) +
-      placedDrawing("teapot", 66, 302, 70) +
-      placedDrawing("bread", 160, 302, 62) +
-      placedDrawing("potted-plant", 330, 172, 44),
-    furniture: () =>
+      atFreeSpot(figures, [66, 560], { width: 66, foot: 302 }, (x) => placedDrawing("teapot", x, 302, 70)) +
+      atFreeSpot(figures, [160, 310], { width: 56, foot: 302 }, (x) => placedDrawing("bread", x, 302, 62)) +
+      atFreeSpot(figures, [330, 440], { width: 30, foot: 172 }, (x) =>
+        placedDrawing("potted-plant", x, 172, 44),
+      ),
+    furniture: (figures) =>
       rect(376, 300, 150, 120, "#e9edf2", 6) +
       rect(392, 340, 118, 62, "#37475a", 6) +
       rect(400, 326, 102, 6, "#9fb0c3", 3) +
       [398, 424, 478, 504].map((x) => circle(x, 312, 5, "#37475a")).join("") +
       rect(384, 294, 134, 8, "#37475a", 4) +
-      placedDrawing("pot-of-food", 450, 297, 84),
+      atFreeSpot(figures, [450], { width: 80, foot: 297 }, (x) => placedDrawing("pot-of-food", x, 297, 84)),
   },
   bedroom: {
     hasBed: true,
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e9e3f7", "#c9a27e") +
       windowWithView(70, 56, 170, 160) +
-      rect(270, 330, 66, 90, "#a9713f", 5) +
-      placedDrawing("candle", 303, 332, 56),
+      atFreeSpot(
+        figures,
+        [303, 52, 748],
+        { width: 66, foot: 420 },
+        (x) => rect(x - 33, 330, 66, 90, "#a9713f", 5) + placedDrawing("candle", x, 332, 56),
+      ),
     furniture: () =>
       rect(360, 250, 420, 130, "#7b5ea7", 16) +
       rect(380, 330, 400, 80, "#ffffff", 14) +
@@ -90,16 +109,22 @@ export const INDOORS: Record<string, Place> = {
   },
   study: {
     hasBlackboard: true,
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e4ecf9", "#b98a5e") +
       windowWithView(70, 60, 170, 160) +
-      rect(500, 110, 250, 12, "#8a5a3b", 3) +
-      books(515, 110) +
-      placedDrawing("potted-plant", 712, 112, 62),
+      atFreeSpot(
+        figures,
+        [635, 400],
+        { width: 250, foot: 122 },
+        (x) =>
+          rect(x - 125, 110, 250, 12, "#8a5a3b", 3) +
+          books(x - 110, 110) +
+          placedDrawing("potted-plant", x + 87, 112, 62),
+      ),
     whenEmpty: () => placedDrawing("desk", 400, 470, 290) + placedDrawing("chair", 590, 480, 170, true),
   },
   office: {
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e3edf7", "#a9b4c2") +
       windowWithView(60, 50, 260, 180) +
       rect(560, 60, 180, 300, "#8796a8", 6) +
@@ -107,7 +132,7 @@ export const INDOORS: Record<string, Place> = {
         4,
         (i) => rect(570, 70 + i * 72, 160, 64, "#a7b5c6", 4) + rect(632, 90 + i * 72, 36, 8, "#5b6b80", 4),
       ) +
-      placedDrawing("potted-plant", 470, 392, 120),
+      plant(figures, [470, 50, 370]),
     whenEmpty: () =>
       placedDrawing("desk", 270, 470, 300) +
       placedDrawing("desktop-computer", 250, 308, 120) +
@@ -116,16 +141,23 @@ export const INDOORS: Record<string, Place> = {
   classroom: {
     hasBlackboard: true,
     synonyms: "class school lesson",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#fdf3dc", "#c9986a") +
-      placedDrawing("globe-showing-americas", 720, 380, 90) +
-      placedDrawing("books", 80, 380, 100) +
-      [20, 660]
-        .map(
-          (x) =>
-            rect(x, 376, 120, 10, "#8a5a3b") +
-            rect(x + 8, 386, 8, 64, "#744a30") +
-            rect(x + 104, 386, 8, 64, "#744a30"),
+      [
+        { thing: "globe-showing-americas", x: 720 },
+        { thing: "books", x: 80 },
+      ]
+        .map(({ thing, x }) =>
+          atFreeSpot(
+            figures,
+            [x],
+            { width: 120, foot: 450 },
+            () =>
+              placedDrawing(thing, x, 380, 94) +
+              rect(x - 60, 376, 120, 10, "#8a5a3b") +
+              rect(x - 52, 386, 8, 64, "#744a30") +
+              rect(x + 44, 386, 8, 64, "#744a30"),
+          ),
         )
         .join(""),
     furniture: () =>
@@ -135,14 +167,14 @@ export const INDOORS: Record<string, Place> = {
   },
   party: {
     synonyms: "disco club dance-floor",
-    draw: () =>
+    draw: (figures) =>
       rect(0, 0, 800, 500, "#3b2667") +
       filledPath("M400 70L40 500H230Z", "#8e54e9") +
       filledPath("M400 70L330 500H520Z", "#b06ab3") +
       filledPath("M400 70L610 500H790Z", "#6a5acd") +
       rect(0, 420, 800, 80, "#27184a") +
       repeat(8, (i) => filledPath(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
-      placedDrawing("mirror-ball", 400, 130, 120) +
+      atFreeSpot(figures, [400], { width: 80, foot: 70 }, (x) => placedDrawing("mirror-ball", x, 74, 84)) +
       coloredDots(
         [
           [80, 90],
@@ -156,20 +188,26 @@ export const INDOORS: Record<string, Place> = {
         ],
         ["#ffd166", "#ef476f", "#06d6a0", "#8ecae6"],
       ) +
-      placedDrawing("musical-note", 96, 220, 50) +
-      placedDrawing("musical-notes", 706, 170, 60),
+      atFreeSpot(figures, [96], { width: 50, foot: 220 }, (x) => placedDrawing("musical-note", x, 220, 50)) +
+      atFreeSpot(figures, [706], { width: 60, foot: 170 }, (x) => placedDrawing("musical-notes", x, 170, 60)),
   },
   bathroom: {
     synonyms: "restroom toilet-room washroom",
-    draw: () =>
+    draw: (figures) =>
       rect(0, 0, 800, 500, "#e8f7fa") +
       tiles("#cdeaf1", "#dff3f7") +
       rect(0, 384, 800, 116, "#a9c5cf") +
-      rect(70, 60, 150, 150, "#8fb8c6", 75) +
-      rect(80, 70, 130, 130, "#eefaff", 65) +
-      strokedPath("M112 160L170 100", "#ffffff", 8) +
-      rect(640, 60, 110, 90, "#ffffff", 6) +
-      placedDrawing("towel", 330, 250, 110),
+      atFreeSpot(
+        figures,
+        [145],
+        { width: 150, foot: 210 },
+        () =>
+          circle(145, 135, 75, "#8fb8c6") +
+          circle(145, 135, 65, "#eefaff") +
+          strokedPath("M112 160L170 100", "#ffffff", 8),
+      ) +
+      atFreeSpot(figures, [695], { width: 110, foot: 150 }, (x) => rect(x - 55, 60, 110, 90, "#ffffff", 6)) +
+      atFreeSpot(figures, [330, 560], { width: 90, foot: 250 }, (x) => placedDrawing("towel", x, 250, 110)),
     furniture: () =>
       placedDrawing("sink", 145, 384, 150) +
       filledPath("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
@@ -180,20 +218,20 @@ export const INDOORS: Record<string, Place> = {
   "living-room": {
     hasBed: true,
     synonyms: "livingroom lounge sitting-room",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#ffe8d1", "#c98f5f") +
       windowWithView(70, 60, 170, 150) +
-      wallPicture(340, 70, 130, 96) +
-      placedDrawing("floor-lamp", 730, 392, 230) +
+      picture(figures, [405, 570, 320], 70) +
+      atFreeSpot(figures, [730], { width: 110, foot: 392 }, (x) => placedDrawing("floor-lamp", x, 392, 230)) +
       oval(400, 452, 330, 34, "#e9c29b"),
-    furniture: () => placedDrawing("sofa", 400, 400, 280) + placedDrawing("potted-plant", 110, 396, 110),
+    furniture: (figures) => placedDrawing("sofa", 400, 400, 280) + plant(figures, [110, 40, 620]),
   },
   "dining-room": {
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f5ead8", "#a9713f") +
       windowWithView(60, 60, 180, 150) +
-      ceilingLamp(400, 90, "#e5383b") +
-      wallPicture(570, 80, 150, 110),
+      atFreeSpot(figures, [400, 530, 270], { width: 72, foot: 100 }, (x) => ceilingLamp(x, 52, "#e5383b")) +
+      picture(figures, [650, 700], 80),
     whenEmpty: () =>
       placedDrawing("chair", 230, 400, 130) +
       placedDrawing("chair", 570, 400, 130, true) +
@@ -202,30 +240,38 @@ export const INDOORS: Record<string, Place> = {
   },
   hallway: {
     synonyms: "corridor entrance hall",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f0e6f5", "#b58a63") +
       placedDrawing("closed-door", 180, 386, 250) +
-      placedDrawing("mirror", 420, 300, 190) +
-      placedDrawing("coat", 650, 300, 170) +
-      strokedPath("M560 130H740", "#8a5a3b", 10),
+      atFreeSpot(figures, [420, 360], { width: 130, foot: 300 }, (x) =>
+        placedDrawing("mirror", x, 300, 190),
+      ) +
+      atFreeSpot(
+        figures,
+        [650, 705, 400],
+        { width: 180, foot: 300 },
+        (x) => placedDrawing("coat", x, 300, 170) + strokedPath(`M${x - 80} 130H${x + 80}`, "#8a5a3b", 10),
+      ),
   },
   "garage-room": {
     synonyms: "in-the-garage",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e6e2db", "#9a9894") +
       rect(140, 70, 520, 310, "#c9d1d9", 6) +
       repeat(5, (i) => rect(140, 120 + i * 52, 520, 5, "#a3adb8")) +
-      placedDrawing("automobile", 400, 420, 260),
+      atFreeSpot(figures, [400, 650, 150], { width: 260, foot: 420 }, (x) =>
+        placedDrawing("automobile", x, 420, 260),
+      ),
   },
   "meeting-room": {
     synonyms: "conference-room boardroom",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e6ecf3", "#8796a8") +
       rect(250, 60, 300, 170, "#9aa9ba", 5) +
       rect(260, 70, 280, 150, "#ffffff") +
       strokedPath("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
       windowWithView(60, 70, 130, 140) +
-      placedDrawing("potted-plant", 730, 390, 130),
+      plant(figures, [730, 60]),
     whenEmpty: () =>
       [200, 400, 600].map((x) => placedDrawing("chair", x, 350, 120)).join("") +
       [90, 694].map((x) => rect(x, 400, 16, 84, "#744a30")).join("") +
@@ -234,10 +280,12 @@ export const INDOORS: Record<string, Place> = {
   },
   exam: {
     synonyms: "exam-room test-room",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#fdf3dc", "#c9986a") +
       blackboard(250, 64, 300, 150) +
-      placedDrawing("wall-clock", 680, 190, 110) +
+      atFreeSpot(figures, [680, 120], { width: 100, foot: 190 }, (x) =>
+        placedDrawing("wall-clock", x, 190, 110),
+      ) +
       repeat(
         4,
         (i) =>

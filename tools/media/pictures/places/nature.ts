@@ -1,5 +1,6 @@
 import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
+import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, sky, snowflakes, sun } from "./scenery.ts";
 
@@ -30,15 +31,17 @@ export const NATURE: Record<string, Place> = {
       width: 240,
       things: "ship sailboat ferry passenger-ship speedboat motor-boat dolphin whale",
     },
-    draw: () =>
+    draw: (figures) =>
       sky("#7fd0fb", "#d9f4ff") +
-      sun(660, 80, 110) +
+      sun(figures, 660, 80, 110) +
       cloud(180, 80, 1.1) +
       rect(0, 235, 800, 110, "#2ba9d6") +
       filledPath(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
       hills("M0 330Q200 300 420 326T800 312", "#ffffff") +
       hills("M0 342Q200 312 420 338T800 324", "#fbe1a6") +
-      placedDrawing("sailboat", 430, 275, 76) +
+      atFreeSpot(figures, [430, 590, 250, 740], { width: 70, foot: 275 }, (x) =>
+        placedDrawing("sailboat", x, 275, 76),
+      ) +
       placedDrawing("palm-tree", 84, 420, 260),
   },
   mountains: {
@@ -69,8 +72,8 @@ export const NATURE: Record<string, Place> = {
     isOutdoors: true,
     synonyms: "stream creek",
     distantThings: { foot: 380, width: 200, things: BOATS },
-    draw: () =>
-      meadow(sun(700, 80), "#a9dd8c", "#86cc6f") +
+    draw: (figures) =>
+      meadow(sun(figures, 700, 80), "#a9dd8c", "#86cc6f") +
       filledPath("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
       strokedPath("M430 350q20 -6 40 0M470 400q26 -8 52 0M440 460q30 -9 60 0", "#bfe9ff", 5) +
       trees("deciduous-tree", [
@@ -81,9 +84,9 @@ export const NATURE: Record<string, Place> = {
   lake: {
     isOutdoors: true,
     distantThings: { foot: 372, width: 190, things: `${BOATS} duck swan` },
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
-      sun(690, 84) +
+      sun(figures, 690, 84) +
       cloud(180, 90, 1) +
       filledPath("M-40 320L150 150L330 320Z", "#7f93b5") +
       filledPath("M200 320L420 110L680 320Z", "#93a6c6") +
@@ -100,9 +103,9 @@ export const NATURE: Record<string, Place> = {
     shore: pier,
     synonyms: "ocean on-the-water open-sea",
     distantThings: { foot: 330, width: 330, things: `${BOATS} dolphin whale` },
-    draw: () =>
+    draw: (figures) =>
       sky("#7fd0fb", "#e4f7ff") +
-      sun(660, 96, 110) +
+      sun(figures, 660, 96, 110) +
       cloud(170, 90, 1.1) +
       cloud(440, 70, 0.8) +
       rect(0, 260, 800, 240, "#2ba9d6") +
@@ -128,9 +131,9 @@ export const NATURE: Record<string, Place> = {
   forest: {
     isOutdoors: true,
     synonyms: "woods wood-of-trees",
-    draw: () =>
+    draw: (figures) =>
       sky("#a8dcc0", "#e9f8ea") +
-      sun(400, 70, 90) +
+      sun(figures, 400, 70, 90) +
       hills("M0 330Q200 300 420 326T800 312", "#7fb86a") +
       trees("evergreen-tree", [
         [60, 366, 190],
@@ -151,7 +154,7 @@ export const NATURE: Record<string, Place> = {
   jungle: {
     isOutdoors: true,
     synonyms: "rainforest tropics",
-    draw: () =>
+    draw: (figures) =>
       sky("#8edcb0", "#e6f9dc") +
       hills("M0 300Q200 250 420 296T800 280", "#58b368") +
       trees("palm-tree", [
@@ -162,13 +165,15 @@ export const NATURE: Record<string, Place> = {
       ]) +
       hills("M0 390Q300 360 800 396", "#3f9a52") +
       strokedPath("M330 0Q350 110 318 190M470 0Q450 90 486 160", "#4f8f3f", 9) +
-      placedDrawing("parrot", 400, 150, 76),
+      atFreeSpot(figures, [400, 560, 240], { width: 60, foot: 150 }, (x) =>
+        placedDrawing("parrot", x, 150, 76),
+      ),
   },
   desert: {
     isOutdoors: true,
-    draw: () =>
+    draw: (figures) =>
       sky("#ffd08a", "#fff1d0") +
-      sun(650, 100, 120) +
+      sun(figures, 650, 100, 120) +
       hills("M0 330Q180 250 380 320T800 290", "#f0c27a") +
       hills("M0 400Q300 340 560 396T800 380", "#e5ae5f") +
       placedDrawing("cactus", 110, 420, 150) +
@@ -177,9 +182,9 @@ export const NATURE: Record<string, Place> = {
   savanna: {
     isOutdoors: true,
     synonyms: "africa",
-    draw: () =>
+    draw: (figures) =>
       sky("#ffc27a", "#fff0c4") +
-      sun(640, 130, 130) +
+      sun(figures, 640, 130, 130) +
       hills("M0 360Q300 330 800 364", "#d9b45a") +
       strokedPath("M150 366V230M150 290L110 236M150 280L196 228", "#7a5230", 14) +
       oval(150, 214, 120, 34, "#6f9a3c") +
@@ -205,9 +210,9 @@ export const NATURE: Record<string, Place> = {
   island: {
     isOutdoors: true,
     shore: () => filledPath("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
-    draw: () =>
+    draw: (figures) =>
       sky("#7fd0fb", "#d9f4ff") +
-      sun(670, 90) +
+      sun(figures, 670, 90) +
       cloud(190, 80, 1) +
       rect(0, 270, 800, 230, "#2ba9d6") +
       filledPath("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
@@ -217,9 +222,9 @@ export const NATURE: Record<string, Place> = {
   },
   valley: {
     isOutdoors: true,
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
-      sun(400, 90) +
+      sun(figures, 400, 90) +
       filledPath("M-60 420L170 110L430 420Z", "#7fae6a") +
       filledPath("M860 420L630 110L370 420Z", "#8fbb78") +
       hills("M0 380Q400 470 800 380", "#a9dd8c") +
@@ -230,8 +235,8 @@ export const NATURE: Record<string, Place> = {
   field: {
     isOutdoors: true,
     synonyms: "wheat-field crops",
-    draw: () =>
-      meadow(sun(690, 84), "#c9dd7c", "#e9c85a") +
+    draw: (figures) =>
+      meadow(sun(figures, 690, 84), "#c9dd7c", "#e9c85a") +
       repeat(9, (i) => strokedPath(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
   },
   cave: {
@@ -263,9 +268,9 @@ export const NATURE: Record<string, Place> = {
   sky: {
     isOutdoors: true,
     synonyms: "heaven air clouds",
-    draw: () =>
+    draw: (figures) =>
       sky("#58b8f5", "#dff4ff") +
-      sun(640, 110, 120) +
+      sun(figures, 640, 110, 120) +
       cloud(170, 130, 1.7) +
       cloud(470, 250, 1.4) +
       cloud(120, 380, 1.5) +
@@ -283,8 +288,8 @@ export const NATURE: Record<string, Place> = {
 
   spring: {
     isOutdoors: true,
-    draw: () =>
-      meadow(sun(690, 84), "#b9e59a", "#93d67a") +
+    draw: (figures) =>
+      meadow(sun(figures, 690, 84), "#b9e59a", "#93d67a") +
       trees("cherry-blossom", [
         [90, 210, 90],
         [150, 250, 84],
@@ -303,9 +308,9 @@ export const NATURE: Record<string, Place> = {
   },
   summer: {
     isOutdoors: true,
-    draw: () =>
+    draw: (figures) =>
       sky("#48b6f7", "#d3f1ff") +
-      sun(400, 104, 160) +
+      sun(figures, 400, 104, 160) +
       rect(0, 260, 800, 90, "#2ba9d6") +
       hills("M0 340Q200 312 420 338T800 324", "#fbe1a6") +
       placedDrawing("parasol", 130, 430, 190) +
@@ -314,8 +319,8 @@ export const NATURE: Record<string, Place> = {
   autumn: {
     isOutdoors: true,
     synonyms: "fall-season",
-    draw: () =>
-      meadow(sun(690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
+    draw: (figures) =>
+      meadow(sun(figures, 690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
       placedDrawing("deciduous-tree@orange", 90, 390, 210) +
       placedDrawing("deciduous-tree@red", 720, 380, 180) +
       trees("maple-leaf", [

@@ -1,5 +1,6 @@
 import { filledPath, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
+import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, sky, sun } from "./scenery.ts";
 
@@ -7,9 +8,9 @@ export const OUTDOORS: Record<string, Place> = {
   park: {
     isOutdoors: true,
     synonyms: "countryside outside outdoors",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
-      sun(700, 80, 100) +
+      sun(figures, 700, 80, 100) +
       cloud(170, 90, 1.1) +
       cloud(480, 70, 0.8) +
       hills("M0 330Q160 240 340 310T800 280", "#a9dd8c") +
@@ -21,10 +22,10 @@ export const OUTDOORS: Record<string, Place> = {
   farm: {
     isOutdoors: true,
     synonyms: "ranch village",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#f1faff") +
       cloud(200, 80, 1) +
-      sun(690, 82, 96) +
+      sun(figures, 690, 82, 96) +
       hills("M0 320Q300 280 800 324", "#a3d977") +
       hills("M0 372Q360 340 800 380", "#84c45c") +
       filledPath("M80 360V230L150 180L220 230V360Z", "#c8453b") +
@@ -52,23 +53,25 @@ export const OUTDOORS: Record<string, Place> = {
   terrace: {
     isOutdoors: true,
     synonyms: "patio rooftop balcony-view",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
-      sun(690, 80) +
+      sun(figures, 690, 80) +
       cloud(200, 80, 1) +
       placedDrawing("houses", 180, 330, 170) +
       placedDrawing("office-building", 560, 330, 210) +
       rect(0, 300, 800, 10, "#5b6b80") +
       repeat(20, (i) => rect(i * 42, 300, 6, 90, "#5b6b80")) +
       rect(0, 384, 800, 116, "#d9a877") +
-      placedDrawing("potted-plant", 740, 420, 120),
+      atFreeSpot(figures, [740, 50], { width: 80, foot: 420 }, (x) =>
+        placedDrawing("potted-plant", x, 420, 120),
+      ),
   },
   garden: {
     isOutdoors: true,
     synonyms: "backyard yard-place",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
-      sun(700, 76) +
+      sun(figures, 700, 76) +
       cloud(180, 80, 0.9) +
       placedDrawing("house", 130, 350, 230) +
       repeat(15, (i) =>
@@ -87,11 +90,11 @@ export const OUTDOORS: Record<string, Place> = {
       rect(0, 420, 800, 10, "#ffffff") +
       repeat(9, (i) => strokedPath(`M${i * 100} 432L${i * 110 - 40} 500`, "#dcc9a3", 3)),
     synonyms: "swimming-pool-place at-the-pool",
-    draw: () =>
+    draw: (figures) =>
       sky("#7fd0fb", "#eefaff") +
-      sun(680, 84) +
+      sun(figures, 680, 84) +
       placedDrawing("palm-tree", 90, 300, 200) +
-      placedDrawing("parasol", 690, 300, 130) +
+      atFreeSpot(figures, [690], { width: 110, foot: 300 }, (x) => placedDrawing("parasol", x, 300, 130)) +
       rect(0, 284, 800, 30, "#f2e3c4") +
       rect(0, 306, 800, 194, "#4db8f0") +
       repeat(4, (row) =>

@@ -1,7 +1,10 @@
+import type { Extent } from "../sprite.ts";
+
 export interface Place {
-  draw: () => string;
+  /** Small things make room for the figures: see `atFreeSpot`. */
+  draw: (figures: Extent[]) => string;
   /** Furniture that is left out when the picture line brings its own. */
-  furniture?: () => string;
+  furniture?: (figures: Extent[]) => string;
   /** Ground for people to stand on, if the place is all water. */
   shore?: () => string;
   /** Drawn in front of the figures, such as the dashboard of a car. */

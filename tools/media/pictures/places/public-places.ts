@@ -1,5 +1,7 @@
+import type { Extent } from "../sprite.ts";
 import { circle, filledPath, oval, rect, repeat, round, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
+import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
 import {
   ceilingLamp,
@@ -63,6 +65,17 @@ const flash = (x: number, y: number, r: number) =>
     "#ffffff",
   );
 
+const redCross = (figures: Extent[], spots: number[]) =>
+  atFreeSpot(
+    figures,
+    spots,
+    { width: 110, foot: 160 },
+    (x) =>
+      rect(x - 55, 50, 110, 110, "#ffffff", 12) +
+      rect(x - 11, 66, 22, 78, "#ef476f", 4) +
+      rect(x - 39, 94, 78, 22, "#ef476f", 4),
+  );
+
 export const PUBLIC_PLACES: Record<string, Place> = {
   street: {
     isOutdoors: true,
@@ -103,20 +116,22 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   "taxi-stop": {
     isOutdoors: true,
     synonyms: "taxi-rank",
-    draw: () =>
+    draw: (figures) =>
       sky("#a5dbf7", "#eef9ff") +
       rect(0, 372, 800, 128, "#59636f") +
       placedDrawing("office-building", 130, 376, 230) +
       placedDrawing("hotel", 650, 376, 230) +
-      placedDrawing("taxi", 400, 400, 220),
+      atFreeSpot(figures, [400, 640, 150], { width: 220, foot: 400 }, (x) =>
+        placedDrawing("taxi", x, 400, 220),
+      ),
   },
   "bus-stop-place": {
     isOutdoors: true,
     synonyms: "at-the-bus-stop",
-    draw: () =>
+    draw: (figures) =>
       sky("#a5dbf7", "#eef9ff") +
       cloud(180, 80, 0.9) +
-      sun(700, 70, 80) +
+      sun(figures, 700, 70, 80) +
       placedDrawing("deciduous-tree", 80, 390, 190) +
       rect(250, 130, 340, 16, "#35608a", 4) +
       rect(260, 146, 320, 200, "#d4eef7") +
@@ -150,9 +165,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     isOutdoors: true,
     whenEmpty: () => placedDrawing("airplane", 420, 446, 240),
     synonyms: "airfield",
-    draw: () =>
+    draw: (figures) =>
       sky("#9ad6f7", "#f0faff") +
-      sun(690, 80) +
+      sun(figures, 690, 80) +
       cloud(170, 90, 1) +
       hills("M0 330H800", "#9fd483") +
       filledPath("M0 400H800V500H0Z", "#59636f") +
@@ -163,12 +178,10 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   clinic: {
     hasBed: true,
     synonyms: "doctors-office doctors consulting-room dentists",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#dff3f0", "#b9d6d2") +
       rect(0, 250, 800, 10, "#8ccfc5") +
-      rect(60, 70, 120, 120, "#ffffff", 10) +
-      rect(108, 88, 24, 84, "#ef476f", 4) +
-      rect(78, 118, 84, 24, "#ef476f", 4) +
+      redCross(figures, [120, 400, 480]) +
       windowWithView(590, 60, 150, 140) +
       rect(540, 300, 240, 24, "#ffffff", 10) +
       rect(540, 320, 240, 14, "#6fb7ad", 6) +
@@ -178,12 +191,10 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   hospital: {
     hasBed: true,
     synonyms: "ward emergency-room",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e2f4f3", "#b9d6d2") +
       rect(0, 250, 800, 10, "#8ccfc5") +
-      rect(170, 50, 110, 110, "#ffffff", 12) +
-      rect(214, 66, 22, 78, "#ef476f", 4) +
-      rect(186, 94, 78, 22, "#ef476f", 4) +
+      redCross(figures, [225, 400, 480]) +
       windowWithView(560, 60, 170, 140) +
       strokedPath("M60 90V380M60 96h30v50", "#8fa2ba", 6) +
       rect(78, 140, 26, 46, "#bfe9ff", 6),
@@ -207,12 +218,15 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
         .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))
         .join(""),
-    // Leave small things off the walls. They would seem to be on people's heads.
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f9dcc4", "#9c5b3b") +
       rect(0, 236, 800, 140, "#e9b898") +
       rect(0, 230, 800, 9, "#c98f6b") +
-      [120, 400, 680].map((x) => ceilingLamp(x, 70, "#e63946")).join("") +
+      [120, 400, 680]
+        .map((spot) =>
+          atFreeSpot(figures, [spot], { width: 72, foot: 90 }, (x) => ceilingLamp(x, 40, "#e63946")),
+        )
+        .join("") +
       windowWithView(570, 130, 170, 150),
   },
   shop: {
@@ -309,20 +323,20 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       placedDrawing("wardrobe", 690, 384, 170),
   },
   bank: {
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f1ead9", "#c9b99a") +
       column(70) +
       column(730) +
-      rect(150, 70, 500, 60, "#2f5f9e", 8) +
-      text("BANCO", 400, 99, 42, "#ffffff") +
-      placedDrawing("safe", 640, 380, 120),
+      rect(150, 24, 500, 60, "#2f5f9e", 8) +
+      text("BANCO", 400, 53, 42, "#ffffff") +
+      atFreeSpot(figures, [640], { width: 110, foot: 380 }, (x) => placedDrawing("safe", x, 380, 120)),
     furniture: () =>
       counter(170, 400, "#8a5a3b", "#c98f5f") +
       rect(180, 190, 380, 110, "#dff1fa") +
       [180, 306, 432, 556].map((x) => rect(x, 190, 6, 110, "#c9a03a")).join(""),
   },
   "post-office": {
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#fff3d6", "#d9bf8f") +
       sign(400, 40, "CORREO", "#e5383b", 240) +
       rect(50, 120, 250, 160, "#c98f5f", 4) +
@@ -332,8 +346,10 @@ export const PUBLIC_PLACES: Record<string, Place> = {
           rect(58 + (i % 4) * 60, 128 + Math.floor(i / 4) * 50, 54, 44, "#e8c9a4", 2) +
           (i % 3 ? rect(66 + (i % 4) * 60, 150 + Math.floor(i / 4) * 50, 36, 20, "#ffffff", 2) : ""),
       ) +
-      placedDrawing("postbox", 720, 390, 130),
-    furniture: () => counter(330, 320, "#e9a13b", "#ffd166") + placedDrawing("package", 420, 302, 60),
+      atFreeSpot(figures, [720], { width: 80, foot: 390 }, (x) => placedDrawing("postbox", x, 390, 130)),
+    furniture: (figures) =>
+      counter(330, 320, "#e9a13b", "#ffd166") +
+      atFreeSpot(figures, [420, 600], { width: 56, foot: 302 }, (x) => placedDrawing("package", x, 302, 60)),
   },
   market: {
     isOutdoors: true,
@@ -371,22 +387,28 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   },
   museum: {
     synonyms: "gallery exhibition art-gallery",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f6efe6", "#b98a5e") +
-      wallPicture(80, 80, 190, 140) +
-      rect(330, 70, 150, 170, "#e0aa1e", 4) +
-      rect(342, 82, 126, 146, "#2f5f9e") +
-      circle(405, 140, 34, "#ffd23f") +
-      oval(405, 214, 56, 20, "#ef476f") +
-      wallPicture(540, 80, 190, 140) +
-      placedDrawing("amphora", 722, 382, 110) +
+      atFreeSpot(figures, [175, 115], { width: 190, foot: 220 }, (x) => wallPicture(x - 95, 80, 190, 140)) +
+      atFreeSpot(
+        figures,
+        [405],
+        { width: 150, foot: 240 },
+        () =>
+          rect(330, 70, 150, 170, "#e0aa1e", 4) +
+          rect(342, 82, 126, 146, "#2f5f9e") +
+          circle(405, 140, 34, "#ffd23f") +
+          oval(405, 214, 56, 20, "#ef476f"),
+      ) +
+      atFreeSpot(figures, [635, 685], { width: 190, foot: 220 }, (x) => wallPicture(x - 95, 80, 190, 140)) +
+      atFreeSpot(figures, [722, 40], { width: 80, foot: 382 }, (x) => placedDrawing("amphora", x, 382, 110)) +
       strokedPath("M60 330H640", "#c1121f", 5) +
       [60, 206, 350, 496, 640].map((x) => rect(x - 4, 300, 8, 84, "#e0aa1e")).join(""),
   },
   hotel: {
     hasBed: true,
     synonyms: "reception lobby",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f9e6d3", "#a3694a") +
       sign(400, 40, "HOTEL", "#8f2d25", 210) +
       rect(80, 130, 200, 130, "#8a5a3b", 4) +
@@ -396,9 +418,15 @@ export const PUBLIC_PLACES: Record<string, Place> = {
           rect(90 + (i % 5) * 37, 140 + Math.floor(i / 5) * 39, 32, 33, "#e8c9a4", 2) +
           circle(106 + (i % 5) * 37, 156 + Math.floor(i / 5) * 39, 5, "#e0aa1e"),
       ) +
-      placedDrawing("potted-plant", 742, 390, 130) +
-      ceilingLamp(620, 90, "#ffd166"),
-    furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + placedDrawing("bellhop-bell", 410, 302, 50),
+      atFreeSpot(figures, [742, 40], { width: 90, foot: 390 }, (x) =>
+        placedDrawing("potted-plant", x, 390, 130),
+      ) +
+      atFreeSpot(figures, [620], { width: 72, foot: 90 }, (x) => ceilingLamp(x, 40, "#ffd166")),
+    furniture: (figures) =>
+      counter(60, 420, "#8f4a34", "#e0aa1e") +
+      atFreeSpot(figures, [410, 110], { width: 46, foot: 302 }, (x) =>
+        placedDrawing("bellhop-bell", x, 302, 50),
+      ),
   },
   gym: {
     whenEmpty: () =>
@@ -429,7 +457,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   },
   church: {
     synonyms: "chapel temple wedding-hall",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#f3e9da", "#b08a5e") +
       [110, 400, 690]
         .map(
@@ -445,7 +473,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
             rect(x + 4, 200, 26, 50, "#8a4fcf"),
         )
         .join("") +
-      strokedPath("M256 110v110M226 140h60", "#a9713f", 14) +
+      atFreeSpot(figures, [256, 545], { width: 70, foot: 220 }, (x) =>
+        strokedPath(`M${x} 110v110M${x - 30} 140h60`, "#a9713f", 14),
+      ) +
       filledPath("M330 500L380 386H420L470 500Z", "#c1121f"),
   },
   theatre: {
@@ -546,13 +576,19 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   },
   zoo: {
     isOutdoors: true,
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
-      sun(690, 76) +
+      sun(figures, 690, 76) +
       hills("M0 300Q200 250 420 296T800 280", "#a9dd8c") +
-      placedDrawing("giraffe", 160, 340, 180) +
-      placedDrawing("elephant", 400, 340, 170) +
-      placedDrawing("lion", 640, 344, 130) +
+      [
+        { animal: "giraffe", spot: 160, width: 180 },
+        { animal: "elephant", spot: 400, width: 170 },
+        { animal: "lion", spot: 640, width: 130 },
+      ]
+        .map(({ animal, spot, width }) =>
+          atFreeSpot(figures, [spot], { width: 130, foot: 340 }, (x) => placedDrawing(animal, x, 340, width)),
+        )
+        .join("") +
       repeat(20, (i) => rect(i * 42, 250, 6, 140, "#8b9bb0", 3)) +
       rect(0, 262, 800, 8, "#8b9bb0") +
       rect(0, 366, 800, 10, "#8b9bb0") +
@@ -565,21 +601,23 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       [20, 280, 540].map((x) => placedDrawing("bookshelf", x + 120, 384, 290)).join(""),
   },
   "police-station": {
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#dde6f0", "#9aa9ba") +
       sign(400, 40, "POLICÍA", "#24406e", 250) +
-      placedDrawing("shield", 140, 240, 110) +
+      atFreeSpot(figures, [140], { width: 90, foot: 240 }, (x) => placedDrawing("shield", x, 240, 110)) +
       windowWithView(560, 120, 160, 130),
     furniture: () => counter(170, 440, "#35608a", "#8fb2d3"),
   },
   court: {
     synonyms: "courtroom court-of-law",
     draw: () => emptyRoom("#efe0c9", "#8a5a3b") + column(80) + column(720),
-    furniture: () =>
+    furniture: (figures) =>
       rect(220, 230, 360, 20, "#c98f5f", 4) +
       rect(232, 250, 336, 140, "#8a5a3b") +
       rect(260, 270, 280, 90, "#a9713f") +
-      placedDrawing("balance-scale", 524, 234, 96),
+      atFreeSpot(figures, [524, 276], { width: 90, foot: 234 }, (x) =>
+        placedDrawing("balance-scale", x, 234, 96),
+      ),
   },
   prison: {
     hasBed: true,
@@ -615,23 +653,30 @@ export const PUBLIC_PLACES: Record<string, Place> = {
         .map((name, i) => placedDrawing(name, 90 + i * 96, 112, 62))
         .join("") +
       windowWithView(560, 60, 170, 140),
-    furniture: () =>
+    furniture: (figures) =>
       rect(60, 300, 680, 14, "#ffffff", 4) +
       rect(70, 314, 660, 74, "#7fb8c9") +
-      placedDrawing("microscope", 180, 302, 90) +
-      placedDrawing("alembic", 330, 302, 80) +
-      placedDrawing("test-tube", 600, 302, 70),
+      ["microscope", "alembic", "test-tube"]
+        .map((name, i) =>
+          atFreeSpot(figures, [150 + i * 245], { width: 80, foot: 302 }, (x) =>
+            placedDrawing(name, x, 302, 84),
+          ),
+        )
+        .join(""),
   },
   workshop: {
     synonyms: "repair-shop car-repair garage-inside mechanics",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e9e2d6", "#8d8a86") +
       rect(40, 60, 360, 190, "#c9a87a", 4) +
       ["hammer", "wrench", "carpentry-saw", "screwdriver", "pliers"]
         .map((name, i) => placedDrawing(name, 90 + i * 66, 180, 58))
         .join("") +
-      placedDrawing("wheel", 640, 380, 90) +
-      placedDrawing("wheel", 720, 380, 90) +
+      [640, 720]
+        .map((spot) =>
+          atFreeSpot(figures, [spot], { width: 84, foot: 380 }, (x) => placedDrawing("wheel", x, 380, 90)),
+        )
+        .join("") +
       rect(520, 90, 220, 140, "#b5bfc9", 4) +
       repeat(5, (i) => rect(520, 112 + i * 24, 220, 3, "#8b9bb0")),
   },
@@ -664,9 +709,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   },
   playground: {
     isOutdoors: true,
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
-      sun(690, 76) +
+      sun(figures, 690, 76) +
       cloud(180, 80, 0.9) +
       hills("M0 330Q200 300 420 326T800 312", "#a9dd8c") +
       hills("M0 376Q300 352 800 380", "#f2dca8") +
@@ -712,10 +757,10 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       width: 300,
       things: "ship sailboat ferry passenger-ship motor-boat speedboat",
     },
-    draw: () =>
+    draw: (figures) =>
       sky("#7fd0fb", "#e4f7ff") +
       cloud(200, 80, 1) +
-      sun(680, 80) +
+      sun(figures, 680, 80) +
       rect(0, 260, 800, 130, "#2ba9d6") +
       rect(700, 150, 40, 130, "#ffffff") +
       rect(700, 180, 40, 30, "#e5383b") +

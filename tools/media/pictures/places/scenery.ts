@@ -1,13 +1,21 @@
+import type { Extent } from "../sprite.ts";
 import { circle, filledPath, move, oval, rect, repeat, round, SCENE_HEIGHT, SCENE_WIDTH } from "../svg.ts";
+import { atFreeSpot } from "./free-spot.ts";
 
 export const sky = (top: string, bottom: string) =>
   `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/>` +
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
   `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="url(#sky)"/>`;
 
-/** Keep the class "sun": background.ts finds the sun by it, and replaces it for the weather or time of day. */
-export const sun = (x: number, y: number, size = 100) =>
-  `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
+/**
+ * Draws the sun where it isn't behind somebody's head. Keep the class "sun": background.ts finds the sun by it, and
+ * replaces it for the weather or time of day.
+ */
+export function sun(figures: Extent[], x: number, y: number, size = 100): string {
+  const at = (there: number) =>
+    `<g class="sun">${circle(there, y, size * 0.5, "#ffb52e")}${circle(there, y, size * 0.38, "#ffd93b")}</g>`;
+  return atFreeSpot(figures, [x, 400, 300, 500, 100], { width: size, foot: y + size / 2 }, at) || at(x);
+}
 
 export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
   move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);

@@ -31,7 +31,7 @@ function postcard(place: string, size: number): Sprite {
   return {
     svg:
       `<g transform="scale(${scale.toFixed(4)}) translate(-400 -500)"><clipPath id="card-${place}"><circle cx="400" cy="250" r="238"/></clipPath>` +
-      `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw()}${furniture?.() ?? ""}${whenEmpty?.() ?? ""}</g></g>`,
+      `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw([])}${furniture?.([]) ?? ""}${whenEmpty?.() ?? ""}</g></g>`,
     left: size / 2,
     right: size / 2,
     top: size,
