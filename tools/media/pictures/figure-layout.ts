@@ -3,14 +3,28 @@ import type { Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
 import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
-import { personSprite, withBubble, withSymbolAboveHead } from "./people/person-sprite.ts";
+import {
+  IN_WATER,
+  personSprite,
+  SEAT_HEIGHT,
+  withBubble,
+  withSymbolAboveHead,
+} from "./people/person-sprite.ts";
 import { type ArmPosition, POSES, type TouchKind } from "./people/poses.ts";
 import { spritesJoinedByPreposition } from "./relative-position.ts";
-import { layeredSprites, mirroredSprite, movedSprite, type Sprite, spriteRow } from "./sprite.ts";
+import {
+  layeredSprites,
+  mirroredSprite,
+  movedSprite,
+  type Sprite,
+  spriteRow,
+  spritesInRow,
+} from "./sprite.ts";
 import { oval, rect, strokedPath } from "./svg.ts";
 import { isBodyPart, neverStandsOnGround, withWhiteDisc } from "./things/floating-things.ts";
-import { sizeBesidePerson } from "./things/sizes.ts";
+import { sizeAroundPerson, sizeBesidePerson } from "./things/sizes.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
+import { DISTANCE_FROM_SHORE, shore, water } from "./water.ts";
 
 interface LayoutState {
   /** Decides which of several looks a "man" or "woman" gets. It is computed from the picture line. */
@@ -75,7 +89,19 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
         : withShadow(sprite);
     sprites.push(withMark(figure, placed));
   }
-  return spriteRow(sprites, hasRealProportions ? 24 : 50);
+  const row = spritesInRow(sprites, hasRealProportions ? 24 : 50);
+  return row.some(({ inWater }) => inWater) ? atWater(row, all.some(standsOnGround)) : layeredSprites(row);
+}
+
+export const standsOnGround = (figure: Figure): boolean =>
+  figure.kind === "person" && !IN_WATER.includes(figure.pose.object);
+
+/** People who don't swim stand on the shore, in front of the water. Things alone, such as a buoy, float on it. */
+function atWater(row: Sprite[], hasShore: boolean): Sprite {
+  const others = row.filter(({ inWater }) => !inWater);
+  const swimmers = row.filter(({ inWater }) => inWater);
+  const away = (sprites: Sprite[]) => sprites.map((sprite) => movedSprite(sprite, 0, -DISTANCE_FROM_SHORE));
+  return layeredSprites(hasShore ? [...away(swimmers), shore, ...others] : [...swimmers, ...away(others)]);
 }
 
 const isOnTable = (figure: Figure): boolean => figure.kind === "thing" && !!figure.onTable;
@@ -188,13 +214,27 @@ function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): S
   if (!figure.position)
     return figure.kind === "thing" && figure.raised ? movedSprite(sprite, 0, -figure.raised) : sprite;
   const { word, figures } = figure.position;
+  const isPerson = figure.kind === "person";
   const others = figures.map((other) =>
-    withShadow(positionedSprite(other, state, { isMirrored: false, isAlone: false })),
+    withShadow(
+      positionedSprite(isPerson ? withRoomForPerson(other, word) : other, state, {
+        isMirrored: false,
+        isAlone: false,
+      }),
+    ),
   );
   const other = figures[0]!;
   const inBed = other.kind === "person" && other.pose.object === "bed";
+  // A seat without a chair is the thing itself, such as a table.
+  const isSeated = isPerson && figure.pose.seated && !figure.pose.object;
   const positioned = (main: Sprite) =>
-    spritesJoinedByPreposition(main, word, others, inBed ? "person-in-bed" : other.name);
+    spritesJoinedByPreposition(
+      isSeated ? movedSprite(main, 0, SEAT_HEIGHT) : main,
+      word,
+      others,
+      inBed ? "person-in-bed" : other.name,
+      isPerson,
+    );
   if (!figure.pointedAt) return positioned(sprite);
   // In "*cat in house", the arrow points at the cat and not at the house.
   const both = positioned({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}` });
@@ -263,6 +303,11 @@ function standingSize({ name, position, crossedOut }: ThingFigure): number {
   return position ? real : Math.max(crossedOut ? 120 : 88, real);
 }
 
+const withRoomForPerson = (figure: Figure, preposition: string): Figure =>
+  figure.kind === "thing" && ["on", "in", "under"].includes(preposition)
+    ? { ...figure, scale: (figure.scale * sizeAroundPerson(figure.name)) / sizeBesidePerson(figure.name) }
+    : figure;
+
 /** Adds what an animal or thing does, eats and says. Animals face left, so their food is on that side. */
 function withAction({ action, held, bubbles }: ThingFigure, thing: Sprite): Sprite {
   let sprite = thing;
@@ -271,6 +316,11 @@ function withAction({ action, held, bubbles }: ThingFigure, thing: Sprite): Spri
     sprite = layeredSprites([sprite, movedSprite(food, -thing.left - food.right)]);
   }
   if (action?.lift) sprite = movedSprite(sprite, 0, -action.lift);
+  if (action?.inWater) {
+    // The water covers the legs. Small animals swim higher, so that they stay visible.
+    const swimmer = movedSprite(sprite, 0, -Math.max(0, 76 - sprite.top * 0.45));
+    sprite = { ...swimmer, svg: swimmer.svg + water(), inWater: true };
+  }
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
   if (action?.symbolAbove) speaker = withSymbolAboveHead(speaker, action.symbolAbove);
   for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);

@@ -79,7 +79,7 @@ function personFigure(name: string, parsed: ParsedFigure, common: CommonFigurePr
     face: face ? (findNameOrThrow(SYNONYMS_BY_FACE, "face", face) as FacialExpression) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
     heldScale: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
-    position: atThing ? undefined : common.position,
+    position: atThing && !atThing.keepsThing ? undefined : common.position,
   };
 }
 
@@ -138,8 +138,17 @@ const withoutSize = (word: string) =>
 const contentName = (content: DrawingOrText | undefined) =>
   content && "name" in content ? content.name : undefined;
 
+/** An open fridge shows what is in it, and a high bed what is under it. */
+const SHOWING_CONTENT: Record<string, string> = {
+  "in fridge": "open-fridge",
+  "in wardrobe": "open-wardrobe",
+  "in elevator": "open-elevator",
+  "in house": "opened-house",
+  "under bed": "high-bed",
+};
+
 const openedForContent = (figure: Figure, word: string): Figure =>
-  (word === "in" && figure.name === "fridge" ? { ...figure, name: "open-fridge" } : figure) as Figure;
+  ({ ...figure, name: SHOWING_CONTENT[`${word} ${figure.name}`] ?? figure.name }) as Figure;
 
 /**
  * Stores sizes and effects, such as "big" and "dirty", in `common`. Returns what changes a person's look, such as

@@ -11,6 +11,7 @@ const SURFACE_HEIGHTS: Record<string, number> = {
   bench: 0.45,
   bed: 0.5,
   "double-bed": 0.5,
+  "high-bed": 0.7,
   "person-in-bed": 0.64,
   sofa: 0.45,
   armchair: 0.45,
@@ -42,7 +43,9 @@ const CONTENT_HEIGHTS: Record<string, number> = {
   fridge: 0.3,
   shelf: 0.2,
   bookshelf: 0.27,
-  wardrobe: 0.1,
+  "open-wardrobe": 0.04,
+  "open-elevator": 0.03,
+  "opened-house": 0.05,
   garage: 0.02,
   house: 0.02,
   "house-with-garden": 0.05,
@@ -63,20 +66,27 @@ const CONTENT_HEIGHTS: Record<string, number> = {
 };
 
 /** For "cat under bed": how much room is below the bed, as a share of its height. Most things have more. */
-const ROOM_BELOW: Record<string, number> = { bed: 0.3, "double-bed": 0.3 };
+const ROOM_BELOW: Record<string, number> = { "high-bed": 0.48, "double-bed": 0.3, table: 0.84, desk: 0.84 };
+
+/** What shows people smaller than they are. */
+const PICTURES = "framed framed-picture mirror television newspaper open-book".split(" ");
 
 const isLarge = (sprite: Sprite) => sprite.top > 300;
 
+/** Joins "cat on chair" to one sprite. Things and animals shrink to fit, but people keep their size. */
 export function spritesJoinedByPreposition(
   main: Sprite,
   preposition: string,
   others: Sprite[],
   nameOfOther: string,
+  isPerson: boolean,
 ): Sprite {
   const [other, second] = others as [Sprite, Sprite | undefined];
   const width = other.left + other.right;
   const shrunkTo = (size: number) =>
-    movedSprite(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
+    isPerson && !PICTURES.includes(nameOfOther)
+      ? main
+      : movedSprite(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
   switch (preposition) {
     case "on":
       return layeredSprites([
@@ -97,16 +107,24 @@ export function spritesJoinedByPreposition(
           other,
           movedSprite(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * height),
         ]);
-      return layeredSprites([movedSprite(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
-    }
-    case "under":
+      // People stand on the floor of a box, and look out.
       return layeredSprites([
+        movedSprite(shrunkTo(width * 0.72), 0, isPerson ? -other.top * 0.1 : -other.top * 0.42),
         other,
-        movedSprite(shrunkTo(Math.min(width * 0.5, other.top * (ROOM_BELOW[nameOfOther] ?? 0.62))), 0, 4),
       ]);
+    }
+    case "under": {
+      const room = other.top * (ROOM_BELOW[nameOfOther] ?? 0.62);
+      return isPerson
+        ? layeredSprites([movedSprite(other, 0, 0, Math.max(1, main.top / room)), main])
+        : layeredSprites([other, movedSprite(shrunkTo(Math.min(width * 0.5, room)), 0, 4)]);
+    }
     case "over":
       return layeredSprites([other, movedSprite(main, 0, -other.top - 30)]);
     case "behind":
+      // Whoever is tall enough looks over the top.
+      if (isPerson && main.top > other.top * 1.4)
+        return layeredSprites([movedSprite(main, width * 0.1, -14), other]);
       // In "cat behind box", half of the cat stays visible beside the box, and more if the cat is small.
       return layeredSprites([
         movedSprite(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),

@@ -1,6 +1,6 @@
 import { BACKGROUND_CIRCLE_GEOMETRY, backgroundOfPlace, backgroundWithoutPlace } from "./background.ts";
 import type { Figure, ThingFigure } from "./figure.ts";
-import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
+import { figuresSprite, nothingStandsOnGround, standsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
@@ -54,7 +54,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
         modifiers,
         [...extents, ...distant, ...clocks],
         figures.some(bringsFurniture),
-      ) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
+      ) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
@@ -151,7 +151,7 @@ const standsOnTable = ({ name, action, effects, position }: ThingFigure, isOutdo
   !action && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 
 const FURNITURE = new Set(
-  "sofa couch-and-lamp bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe".split(
+  "sofa couch-and-lamp bed high-bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe".split(
     " ",
   ),
 );
@@ -160,9 +160,6 @@ const bringsFurniture = (figure: Figure): boolean =>
   (figure.kind === "person" && !!figure.pose.object) ||
   FURNITURE.has(figure.name) ||
   !!figure.position?.figures.some(bringsFurniture);
-
-const needsShore = (figure: Figure) =>
-  figure.kind === "person" && !["water", "boat", "surfboard"].includes(figure.pose.object ?? "");
 
 /** Separates clocks, which hang on the wall, and distant things from the row of figures. */
 function splitFigures(figures: Figure[], place: Place | undefined) {

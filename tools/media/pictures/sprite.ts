@@ -13,8 +13,7 @@ export interface Sprite extends Extent {
   svg: string;
   /** Drawn on top of all sprites, such as bubbles and arrows. */
   overlay?: string;
-  /** Drawn in front of its neighbors. Otherwise they would hide the water around a swimmer. */
-  inFront?: boolean;
+  inWater?: boolean;
   /** The extents of the sprites from which it was put together. */
   parts?: Extent[];
 }
@@ -27,7 +26,7 @@ export function movedSprite(sprite: Sprite, x: number, y = 0, scale = 1): Sprite
     top: top * scale - y,
   });
   return {
-    inFront: sprite.inFront,
+    inWater: sprite.inWater,
     svg: moved(sprite.svg),
     overlay: moved(sprite.overlay),
     parts: sprite.parts?.map(extent),
@@ -54,16 +53,15 @@ export function layeredSprites(sprites: Sprite[]): Sprite {
   };
 }
 
-export function spriteRow(sprites: Sprite[], gap: number): Sprite {
+export const spriteRow = (sprites: Sprite[], gap: number): Sprite =>
+  layeredSprites(spritesInRow(sprites, gap));
+
+export function spritesInRow(sprites: Sprite[], gap: number): Sprite[] {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;
-  const placed = sprites.map((sprite) => {
+  return sprites.map((sprite) => {
     const there = movedSprite(sprite, x + sprite.left);
     x += sprite.left + sprite.right + gap;
     return there;
   });
-  return layeredSprites([
-    ...placed.filter(({ inFront }) => !inFront),
-    ...placed.filter(({ inFront }) => inFront),
-  ]);
 }

@@ -66,7 +66,7 @@ export function drawPerson(
   const scale = (look.child ? CHILD : 1) * (look.height ?? 1);
   const lean = pose.lean ?? 0;
   const shorter = pose.legless || pose.seated ? 0 : (THIGH + SHIN) * (1 - (look.legs ?? 1));
-  const lift = (pose.lift ?? 0) + 8 - scale * (shorter + (pose.seated ? SEAT_DROP : 0));
+  const lift = scale * (pose.lift ?? 0) + 8 - scale * (shorter + (pose.seated ? SEAT_DROP : 0));
   const wrap = (part: string) =>
     `<g transform="translate(0 ${round(-lift)}) scale(${scale.toFixed(3)}) rotate(${lean} 0 -120)">${part}</g>`;
   const place = ([x, y]: Point): Point => {
@@ -87,17 +87,16 @@ export function drawPerson(
       bowed(bigger(head + (pose.headMoves ? HEAD_MOVES[pose.headMoves] : ""))) +
       (atTable || armsBehind ? "" : (armsInFront ? farArm : "") + nearArm),
   );
+  /** The place of a point on the head, which may be bowed. */
+  const placeOnHead = ([x, y]: Point): Point => {
+    const angle = ((pose.bow ?? 0) * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    return place([x * cos - (y + 205) * sin, x * sin + (y + 205) * cos - 205]);
+  };
   const headTop: Point = [0, (look.child ? HEAD_Y - 68 : HEAD_Y - 50) - hatHeight(look)];
-  const edges = [
-    far.elbow,
-    far.hand,
-    near.elbow,
-    near.hand,
-    headTop,
-    [-46, HEAD_Y],
-    [46, HEAD_Y],
-    ...legs.feet,
-  ].map((point) => place(point as Point));
+  const edges = [far.elbow, far.hand, near.elbow, near.hand, ...legs.feet]
+    .map((point) => place(point as Point))
+    .concat([headTop, [-46, HEAD_Y] as Point, [46, HEAD_Y] as Point].map(placeOnHead));
   return {
     svg,
     armsOnTable: atTable ? wrap(farArm + nearArm) : "",
@@ -105,9 +104,9 @@ export function drawPerson(
     farFist: wrap(fist(far, look)),
     hand: place(near.hand),
     farHand: place(far.hand),
-    head: place([0, look.child ? HEAD_Y - 12 : HEAD_Y]),
-    topOfHead: place(headTop),
-    mouth: place([(pose.turn ?? 4) * (look.child ? 1.22 : 1), look.child ? HEAD_Y + 11 : HEAD_Y + 19]),
+    head: placeOnHead([0, look.child ? HEAD_Y - 12 : HEAD_Y]),
+    topOfHead: placeOnHead(headTop),
+    mouth: placeOnHead([(pose.turn ?? 4) * (look.child ? 1.22 : 1), look.child ? HEAD_Y + 11 : HEAD_Y + 19]),
     left: Math.max(...edges.map(([x]) => -x)) + 14,
     right: Math.max(...edges.map(([x]) => x)) + 14,
     top: Math.max(...edges.map(([, y]) => -y)) + 12,

@@ -16,7 +16,7 @@ import {
   sizeInHand,
 } from "./held-things.ts";
 import type { FacialExpression, Look } from "./look.ts";
-import { POSE_OBJECTS } from "./pose-objects.ts";
+import { POSE_OBJECTS, type PoseObjectName } from "./pose-objects.ts";
 import type { ArmPosition, Pose } from "./poses.ts";
 
 interface PersonDetails {
@@ -70,7 +70,7 @@ export function personSprite({
   const mount =
     pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { length: 300, saddleHeight: 150 }) : undefined;
   const [x, y] = [object.personX ?? 0, mount ? SEAT_HEIGHT - mount.saddleHeight : (object.personY ?? 0)];
-  const isLying = pose.object === "bed";
+  const isLying = pose.object === "bed" || pose.object === "long-sofa";
   const thing = held && !mount && !isLying ? heldThingSprite(held, size, person, pose) : undefined;
   const inHand = mount
     ? movedSprite(thingSprite(held!, mount.length, true), 10)
@@ -101,7 +101,7 @@ export function personSprite({
     : extent(person.top - y, (object.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: facesLeft ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
-    inFront: pose.object === "water",
+    inWater: IN_WATER.includes(pose.object),
     left: facesLeft ? right : left,
     right: facesLeft ? left : right,
     top,
@@ -112,6 +112,8 @@ export function personSprite({
     hasHandBesideHead: !isLying && person.hand[0] > 60 && person.hand[1] < person.mouth[1] + 24,
   };
 }
+
+export const IN_WATER: (PoseObjectName | undefined)[] = ["water", "boat", "surfboard"];
 
 const pen = ({ hand: [x, y] }: DrawnPerson) =>
   strokedPath(`M${round(x - 6)} ${round(y + 12)}l16 -34`, "#1d5fbf", 6);
@@ -124,7 +126,7 @@ const MOUNTS: Record<string, { length: number; saddleHeight: number }> = {
   donkey: { length: 270, saddleHeight: 150 },
   elephant: { length: 420, saddleHeight: 300 },
 };
-const SEAT_HEIGHT = 78;
+export const SEAT_HEIGHT = 78;
 
 export function withSymbolAboveHead(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.topOfHead ?? [person.head[0], person.head[1] - 50];

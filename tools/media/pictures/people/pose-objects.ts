@@ -1,6 +1,7 @@
 import { circle, filledPath, move, oval, rect, repeat, shade, strokedPath } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { placedDrawing } from "../things/drawings.ts";
+import { water } from "../water.ts";
 import type { Look } from "./look.ts";
 
 interface PoseObject {
@@ -90,6 +91,21 @@ export const POSE_OBJECTS = {
       rect(116, -16, 14, 16, DARK_WOOD),
     left: 162,
     right: 152,
+  }),
+  // For somebody who sleeps on a sofa.
+  "long-sofa": ({ child }: Look): PoseObject => ({
+    behindPerson:
+      rect(-180, -160, 360, 130, "#4d7fb8", 28) +
+      rect(-168, -78, 336, 40, "#6fa0d8", 12) +
+      rect(-200, -118, 46, 106, "#3f6fa6", 20) +
+      rect(154, -118, 46, 106, "#3f6fa6", 20) +
+      rect(-190, -44, 380, 32, "#3f6fa6", 8) +
+      [-184, 170].map((x) => rect(x, -14, 14, 14, DARK_WOOD)).join(""),
+    personX: child ? 90 : 136,
+    personY: child ? -96 : -110,
+    left: 204,
+    right: 204,
+    top: 176,
   }),
   table: (look: Look): PoseObject => table(look, placedDrawing("paper", 4, -118, 94)),
   desk: (look: Look): PoseObject => ({
@@ -262,12 +278,7 @@ export const POSE_OBJECTS = {
     return { inFrontOfPerson: nose(shade(skin, 0.84), 14.4) + nose(skin, 11), right: 84 };
   },
   water: (): PoseObject => ({
-    inFrontOfPerson:
-      filledPath(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
-      repeat(7, (i) =>
-        strokedPath(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6),
-      ) +
-      strokedPath("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
+    inFrontOfPerson: water() + strokedPath("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
     left: 150,
     right: 150,
   }),

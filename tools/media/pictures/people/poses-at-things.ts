@@ -7,6 +7,8 @@ interface PoseAtThing {
   things: string;
   pose: string;
   isRidden?: boolean;
+  /** The thing is drawn as well. Otherwise the pose brings it, as "drive" brings the car. */
+  keepsThing?: boolean;
 }
 
 const POSES_AT_THINGS: PoseAtThing[] = [
@@ -35,6 +37,13 @@ const POSES_AT_THINGS: PoseAtThing[] = [
   { words: "on", things: "ladder", pose: "climb" },
   { words: "on", things: "stairs", pose: "go-up" },
   { words: "on", things: "skateboard", pose: "skate" },
+  {
+    words: "under",
+    things: "table tablecloth desk coffee-table high-bed double-bed sofa armchair bench automobile piano",
+    pose: "crawl",
+    keepsThing: true,
+  },
+  { words: "under", things: "umbrella", pose: "under-umbrella" },
   { words: "at", things: "table tablecloth", pose: "dine" },
   { words: "at", things: "desk laptop desktop-computer", pose: "work" },
 ];
@@ -43,19 +52,31 @@ export function poseAtThing(
   word: string,
   thing: string,
   own: Pose | undefined,
-): { pose: Pose; held?: string } | undefined {
+): { pose: Pose; held?: string; keepsThing?: boolean } | undefined {
   const thingPose = POSES_AT_THINGS.find(
     ({ words, things }) => words.split(" ").includes(word) && things.split(" ").includes(thing),
   );
+  if (own?.object === "chair" && word === "on" && (!thingPose || thingPose.pose === "lie-down"))
+    return { pose: { ...own, object: undefined }, keepsThing: true };
   if (!thingPose) return undefined;
   const pose = POSES[thingPose.pose]!;
+  if (thingPose.keepsThing) {
+    const { face, symbolAboveHead, holdsByDefault } = own ?? {};
+    return { pose: { ...pose, face, symbolAboveHead }, held: holdsByDefault, keepsThing: true };
+  }
+  if (own?.object === "bed" && pose.object === "sofa")
+    return { pose: { ...own, legless: false, object: "long-sofa" } };
+  // Whoever jumps or dances on a bed stands on it.
+  if (own && !own.object && !own.seated && (own.legs || own.lift)) return undefined;
   if (!own)
     return {
       pose,
       held: thingPose.isRidden ? thing : pose.object === "sofa" ? undefined : pose.holdsByDefault,
     };
   // Combine both poses: to read on a sofa, the arms read and the legs sit.
-  return own.object || !pose.seated || thingPose.isRidden
+  const sitting = thingPose.pose === "lie-down" ? POSES["wake-up"]! : pose;
+  const { legs, seated, legless, object } = sitting;
+  return (own.object && own.object !== "chair") || !(seated || legless) || thingPose.isRidden
     ? { pose: own }
-    : { pose: { ...own, legs: pose.legs, seated: true, object: pose.object } };
+    : { pose: { ...own, legs, seated, legless, object } };
 }

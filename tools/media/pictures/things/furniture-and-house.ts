@@ -20,6 +20,18 @@ const sofa = (width: number, color: string, seat: string) =>
   rect(-width / 2 + 8, -8, 8, 8, DARK_WOOD) +
   rect(width / 2 - 16, -8, 8, 8, DARK_WOOD);
 
+/** `legs` is how high the bed stands: under a low one, nobody would be visible. */
+const bed = (legs: number) =>
+  `<g transform="translate(0 ${-legs})">` +
+  rect(-52, -42, 5, 42 + legs, "#6d4f94", 2) +
+  rect(48, -27, 4, 27 + legs, "#6d4f94", 2) +
+  rect(-50, -21, 100, 11, "#ffffff", 3) +
+  rect(-50, -13, 100, 7, "#7b5ea7", 2) +
+  rect(-46, -28, 25, 9, "#eef3f8", 4) +
+  filledPath("M-19 -25Q12 -30 49 -26V-12H-22Q-24 -20 -19 -25Z", "#8ecae6") +
+  filledPath("M-19 -25Q-15 -26 -11 -26Q-15 -19 -13 -12H-22Q-24 -20 -19 -25Z", "#ffffff") +
+  "</g>";
+
 const wall = (color: string, inside: string) => filledPath("M-60 0V-64L0 -108L60 -64V0Z", color) + inside;
 
 export const FURNITURE_AND_HOUSE: OwnDrawings = {
@@ -52,6 +64,8 @@ export const FURNITURE_AND_HOUSE: OwnDrawings = {
       strokedPath("M30 -78L26 -92M34 -78V-96M38 -78L43 -91", "#ffb703", 3) +
       rect(27, -80, 14, 14, "#2a9d8f", 2),
   },
+  bed: { draw: () => bed(0) },
+  "high-bed": { synonyms: "bunk", draw: () => bed(27) },
   sofa: { synonyms: "couch", draw: () => sofa(130, "#4d7fb8", "#6fa0d8") },
   armchair: { draw: () => sofa(80, "#e07a5f", "#f0a08a") },
   shelf: {
@@ -71,6 +85,27 @@ export const FURNITURE_AND_HOUSE: OwnDrawings = {
         4,
         (i) => rect(-35, -107 + i * 27, 70, 23, "#e8c9a4") + books(-33, -84 + i * 27, 5 + ((i * 3) % 3)),
       ),
+  },
+  "open-wardrobe": {
+    draw: () =>
+      rect(-44, -104, 88, 104, DARK_WOOD, 2) +
+      rect(-39, -99, 78, 93, "#6d4630") +
+      strokedPath("M-38 -92H38", "#c3ccd8", 2.5) +
+      [-34, 26].map((x, i) => rect(x, -90, 8, 40, i ? "#ef476f" : "#2a9d8f", 2)).join("") +
+      filledPath("M-44 -104L-66 -98V4L-44 0ZM44 -104L66 -98V4L44 0Z", LIGHT_WOOD) +
+      circle(-62, -48, 2, DARK_WOOD) +
+      circle(62, -48, 2, DARK_WOOD),
+  },
+  "open-elevator": {
+    draw: () =>
+      rect(-52, -112, 104, 112, "#8b9bb0", 2) +
+      rect(-38, -98, 76, 98, "#fff3cf") +
+      rect(-38, -98, 12, 98, "#c3ccd8") +
+      rect(26, -98, 12, 98, "#c3ccd8") +
+      rect(-26, -40, 52, 3, "#d9b45a") +
+      rect(-12, -109, 24, 8, "#26324d", 2) +
+      filledPath("M-4 -103L0 -108L4 -103Z", "#ffd166") +
+      circle(45, -52, 2.5, "#ffd166"),
   },
   wardrobe: {
     synonyms: "closet armoire",

@@ -326,8 +326,8 @@ export const OUTDOOR_THINGS: OwnDrawings = {
       filledPath("M-71 -90L0 -138L71 -90Z", "#ffe3a8") +
       strokedPath("M-92 -80L0 -144L92 -80", "#d3453b", 13) +
       rect(-78, -7, 156, 7, "#a9713f") +
-      strokedPath("M0 -134V-112", "#8a5a3b", 2) +
-      filledPath("M-11 -102Q-10 -113 0 -113T11 -102Z", "#ef476f") +
+      strokedPath("M34 -112V-98", "#8a5a3b", 2) +
+      filledPath("M23 -88Q24 -99 34 -99T45 -88Z", "#2a9d8f") +
       rect(-64, -40, 36, 33, "#b5533c", 2) +
       rect(-67, -45, 42, 6, "#8a5a3b", 2) +
       rect(-57, -32, 22, 25, "#3a2c2c", 2) +

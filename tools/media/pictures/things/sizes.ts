@@ -9,9 +9,9 @@ const THINGS_BY_SIZE: Record<number, string> = {
   84: "pot pan toaster blender coffee-maker microwave tray hammer wrench screwdriver pliers drill carpentry-saw axe rope bucket closed-book open-book books newspaper magazine dictionary notebook spiral-notepad calendar framed-picture vase lamp cushion pillow blanket laptop tablet telephone radio printer handbag backpack briefcase shopping-bags basket basket-of-apples shirt t-shirt sweater jacket coat skirt dress jeans pajamas sock mans-shoe running-shoe womans-boot top-hat billed-cap necktie scarf gloves belt mirror clock wall-clock rabbit hen chicken rooster duck turtle owl parrot hedgehog chipmunk guinea-pig watermelon pineapple pumpkin birthday-cake pot-of-food basketball magnifying-glass-tilted-left",
   110: "cat sleeping-cat black-cat turkey goose snake crab lobster guitar violin accordion drum television desktop-computer box closed-box package nightstand coffee-table wastebasket potted-plant dog-face cat-face swan eagle penguin fox raccoon badger monkey watering-can luggage carpet stop-sign",
   140: "alien robot troll dog sitting-dog sleeping-dog poodle guide-dog pig sheep ewe goat lizard tire wheel wheelbarrow lawnmower barbecue saxophone trumpet chair seat armchair shelf dresser stove dishwasher sink toilet snowman-without-snow flamingo seal octopus sunflower cactus bush fence fire-extinguisher skateboard kick-scooter shopping-cart manual-wheelchair baby sleeping-baby",
-  190: "jack-in-the-box wolf snarling-dog bicycle motor-scooter desk table tablecloth drawer safe fountain hammock bench sofa couch-and-lamp piano bed double-bed leopard cheetah tiger deer antelope donkey calf boar kangaroo gorilla panda ostrich crocodile dolphin shark closed-mailbox-with-raised-flag postbox parking-meter sign parking bus-stop gas-pump atm stairs swimming-pool pond",
-  240: "unicorn polar-bear bear lion wardrobe bookshelf fridge open-fridge floor-lamp curtain motorcycle horse cow ox zebra moose camel two-hump-camel rhinoceros hippopotamus shower parasol umbrella ladder streetlight swing playground-slide stretcher gate fireplace",
-  300: "paperwork shadowy-person penguin-colony open-door closed-door door window elephant giraffe traffic-light vertical-traffic-light tent christmas-tree whale screen wall",
+  190: "jack-in-the-box wolf snarling-dog bicycle motor-scooter desk table tablecloth drawer safe fountain hammock bench sofa couch-and-lamp piano leopard cheetah tiger deer antelope donkey calf boar kangaroo gorilla panda ostrich crocodile dolphin shark closed-mailbox-with-raised-flag postbox parking-meter sign parking bus-stop gas-pump atm stairs swimming-pool pond",
+  240: "unicorn polar-bear bear lion wardrobe open-wardrobe open-elevator bookshelf fridge open-fridge floor-lamp curtain motorcycle horse cow ox zebra moose camel two-hump-camel rhinoceros hippopotamus shower parasol umbrella ladder streetlight swing playground-slide stretcher gate fireplace",
+  300: "bed high-bed double-bed paperwork shadowy-person penguin-colony open-door closed-door door window elephant giraffe traffic-light vertical-traffic-light tent christmas-tree whale screen wall",
   360: "building-construction deciduous-tree evergreen-tree palm-tree automobile taxi police-car oncoming-taxi sport-utility-vehicle pickup-truck racing-car helicopter sailboat motor-boat speedboat small-airplane t-rex sauropod bridge garage attic basement roof",
   460: "house opened-house house-with-garden houses hut apartment bus minibus trolleybus ambulance fire-engine delivery-truck articulated-lorry tractor airplane locomotive tram metro convenience-store",
   580: "capitol mansion warehouse train bullet-train high-speed-train railway-car ship passenger-ship ferry office-building church castle hospital hotel school bank post-office factory classical-building stadium department-store cityscape ferris-wheel roller-coaster mount-fuji mountain volcano snow-capped-mountain rocket",
@@ -22,6 +22,15 @@ const SIZE_BY_THING = new Map(
     names.split(" ").map((name) => [name, Number(size)] as const),
   ),
 );
+
+/**
+ * How large a thing is that somebody is on, in or under. It is larger than beside people, so that the person has room
+ * and isn't drawn like a doll.
+ */
+export function sizeAroundPerson(name: string): number {
+  const size = sizeBesidePerson(name);
+  return size < 250 ? Math.max(220, size * 1.5) : size * 1.3;
+}
 
 export function sizeBesidePerson(name: string): number {
   if (name.startsWith("place:")) return 240;

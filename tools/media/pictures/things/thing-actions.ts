@@ -5,10 +5,12 @@ export interface ThingAction {
   effect?: string;
   symbolAbove?: string;
   drawn?: Record<string, string>;
+  inWater?: boolean;
 }
 
 export const THING_ACTIONS: Record<string, ThingAction> = {
-  run: { synonyms: "walk go move drive chase come leave arrive roll swim", effect: "fast" },
+  run: { synonyms: "walk go move drive chase come leave arrive roll", effect: "fast" },
+  swim: { synonyms: "dive", inWater: true },
   jump: { synonyms: "hop bounce", lift: 60 },
   fly: { synonyms: "float take-off rise", lift: 130 },
   fall: { synonyms: "drop", lift: 110, effect: "falling" },

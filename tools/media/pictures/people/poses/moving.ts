@@ -191,6 +191,16 @@ export const MOVING_POSES: Record<string, Pose> = {
     synonyms: "dive",
   },
   kneel: { far: [16, 8], near: [40, 70], legs: [0, -84, 72, 0], lift: -52, synonyms: "propose" },
+  crawl: {
+    far: [160, 150],
+    near: [170, 176],
+    legs: [0, -80, 4, 0],
+    lean: 80,
+    bow: -72,
+    lift: -76,
+    turn: 9,
+    synonyms: "creep lie-on-the-floor",
+  },
   tie: {
     far: { x: 30, y: -110 },
     near: { x: 48, y: -104 },
