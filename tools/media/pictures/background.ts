@@ -7,10 +7,11 @@ export function backgroundOfPlace(
   place: Place,
   modifiers: SceneModifier[],
   figures: Extent[],
-  figuresBringFurniture: boolean,
+  brought: { furniture: boolean; blackboard: boolean },
 ): string {
   let svg = place.draw(figures);
-  if (!figuresBringFurniture) svg += place.furniture?.(figures) ?? "";
+  if (!brought.blackboard) svg += place.blackboard?.() ?? "";
+  if (!brought.furniture) svg += place.furniture?.(figures) ?? "";
   if (!figures.length) svg += place.whenEmpty?.() ?? "";
   for (const { skyColors, replacementSun } of modifiers) {
     if (skyColors) svg = withSky(svg, skyColors);

@@ -10,7 +10,8 @@ import {
   withBubble,
   withSymbolAboveHead,
 } from "./people/person-sprite.ts";
-import { type ArmPosition, POSES, type TouchKind } from "./people/poses.ts";
+import { type ArmPosition, POSES, type Pose, type TouchKind } from "./people/poses.ts";
+import { stanceOf } from "./people/stances.ts";
 import { spritesJoinedByPreposition } from "./relative-position.ts";
 import {
   layeredSprites,
@@ -20,9 +21,11 @@ import {
   spriteRow,
   spritesInRow,
 } from "./sprite.ts";
-import { oval, rect, strokedPath } from "./svg.ts";
+import { round, strokedPath } from "./svg.ts";
+import { ANIMALS_FACING_LEFT } from "./things/animals.ts";
 import { isBodyPart, neverStandsOnGround, withWhiteDisc } from "./things/floating-things.ts";
 import { sizeAroundPerson, sizeBesidePerson } from "./things/sizes.ts";
+import { standingOnTable } from "./things/tables.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 import { DISTANCE_FROM_SHORE, shore, water } from "./water.ts";
 
@@ -45,8 +48,11 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
   };
   const all = figures.flatMap((figure) => Array<Figure>(Math.min(12, figure.count)).fill(figure));
   const sprites: Sprite[] = [];
+  /** The first figure of each sprite. */
+  const leaders: Figure[] = [];
   for (let i = 0; i < all.length; i++) {
     const [figure, next] = [all[i]!, all[i + 1]];
+    leaders.push(figure);
     if (figure.kind === "person" && next?.kind === "person" && touchEachOther(figure, next, all[i + 2])) {
       sprites.push(pairSprite(figure, next, state));
       i++;
@@ -68,29 +74,70 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
       i++;
       continue;
     }
-    if (isOnTable(figure)) {
-      const end = all.findIndex((other, index) => index > i && !isOnTable(other));
+    const table = tableOf(figure);
+    if (table) {
+      const end = all.findIndex((other, index) => index > i && !tableOf(other));
       const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
       const tableSprites = thingsOnTable.map((thing) =>
         withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false })),
       );
-      sprites.push(withShadow(withTable(spriteRow(tableSprites, 14))));
+      sprites.push(withShadow(standingOnTable(spriteRow(tableSprites, 14), table)));
       i += thingsOnTable.length - 1;
       continue;
     }
     const isMirrored = isDrawnMirrored(figure, i, all);
-    const near = armLoweredTowards(figure, all[isMirrored ? i - 1 : i + 1]);
-    const sprite = positionedSprite(figure, state, { isMirrored, isAlone: all.length === 1, near });
+    const inFront = isMirrored ? all.slice(0, i).reverse() : all.slice(i + 1);
+    const sprite = positionedSprite(figure, state, {
+      isMirrored,
+      isAlone: all.length === 1,
+      near: armLoweredTowards(figure, inFront[0]),
+      looksDown: heightDifference(figure, inFront),
+    });
     const isRaised = figure.kind === "thing" && figure.raised;
     const placed = isRaised
       ? sprite
       : floats(figure)
         ? raisedFloatingThing(figure, sprite, all, hasRealProportions)
-        : withShadow(sprite);
+        : withShadow(sprite, figure);
     sprites.push(withMark(figure, placed));
   }
-  const row = spritesInRow(sprites, hasRealProportions ? 24 : 50);
-  return row.some(({ inWater }) => inWater) ? atWater(row, all.some(standsOnGround)) : layeredSprites(row);
+  const row = spritesInRow(sprites, (i) =>
+    hasRealProportions ? gapBetween(leaders[i]!, leaders[i + 1]!) : 50,
+  );
+  return row.some(({ inWater }) => inWater)
+    ? atWater(row, all.some(standsOnGround))
+    : layeredSprites(withDepth(row, leaders));
+}
+
+const isIdle = ({ far, near, object }: Pose) => !far && !near && !object;
+
+const AT_TABLE: Pose["object"][] = ["table", "desk", "dinner", "chess"];
+
+/** People who only stand there stand close together, and people at tables sit at one long table. */
+function gapBetween(one: Figure, other: Figure): number {
+  if (one.kind !== "person" || other.kind !== "person") return 24;
+  if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -62;
+  return isIdle(one.pose) && isIdle(other.pose) ? -8 : 12;
+}
+
+/** Every second person stands a little farther away, and is drawn behind the others. */
+function withDepth(row: Sprite[], figures: Figure[]): Sprite[] {
+  let people = 0;
+  const isAway = figures.map(
+    (figure) => figure.kind === "person" && !figure.pose.object && people++ % 2 === 1,
+  );
+  return [
+    ...row.filter((_, i) => isAway[i]).map((sprite) => movedSprite(sprite, 0, -12)),
+    ...row.filter((_, i) => !isAway[i]),
+  ];
+}
+
+/** 1 if the next person in front is a child and this one isn't, -1 if it is the other way round, and else 0. */
+function heightDifference(figure: Figure, inFront: Figure[]): number {
+  const size = (other?: Figure) =>
+    other?.kind === "person" ? (PEOPLE[other.name]!.looks[0]!.child ? 1 : 2) : undefined;
+  const [own, met] = [size(figure), size(inFront.find(({ kind }) => kind === "person"))];
+  return own && met ? own - met : 0;
 }
 
 export const standsOnGround = (figure: Figure): boolean =>
@@ -104,27 +151,7 @@ function atWater(row: Sprite[], hasShore: boolean): Sprite {
   return layeredSprites(hasShore ? [...away(swimmers), shore, ...others] : [...swimmers, ...away(others)]);
 }
 
-const isOnTable = (figure: Figure): boolean => figure.kind === "thing" && !!figure.onTable;
-
-export const TABLE_HEIGHT_AND_COLORS = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
-
-function withTable(things: Sprite): Sprite {
-  const half = Math.max(52, (things.left + things.right) / 2 + 8);
-  const legs = [-1, 1].map((side) =>
-    rect(
-      side * (half - 14) - 5,
-      -TABLE_HEIGHT_AND_COLORS.height,
-      10,
-      TABLE_HEIGHT_AND_COLORS.height,
-      TABLE_HEIGHT_AND_COLORS.legs,
-    ),
-  );
-  const top = rect(-half, -TABLE_HEIGHT_AND_COLORS.height, 2 * half, 12, TABLE_HEIGHT_AND_COLORS.top, 4);
-  return layeredSprites([
-    { svg: legs.join("") + top, left: half, right: half, top: TABLE_HEIGHT_AND_COLORS.height },
-    movedSprite(things, 0, -TABLE_HEIGHT_AND_COLORS.height),
-  ]);
-}
+const tableOf = (figure: Figure) => (figure.kind === "thing" ? figure.onTable : undefined);
 
 const floats = (figure: Figure): boolean =>
   figure.kind === "thing" && !figure.position && !figure.raised && neverStandsOnGround(figure.name);
@@ -188,25 +215,32 @@ function commonSkin(figures: Figure[]): string | undefined {
 }
 
 /**
- * People face the middle of the picture, but travelers all face right. Animals are drawn facing left, and mirrored if
- * they run with travelers.
+ * People and animals face the middle of the picture, but travelers all face right. Animals are drawn facing left.
  */
 function isDrawnMirrored(figure: Figure, index: number, all: Figure[]): boolean {
   const people = all.filter((other) => other.kind === "person");
   const attacking = people.every((other) => other.face === "angry");
   const traveling = !attacking && people.some((other) => other.pose.travels);
-  if (figure.kind === "thing") return traveling && figure.effects.includes("fast");
+  if (figure.kind === "thing")
+    return traveling
+      ? figure.effects.includes("fast")
+      : index < (all.length - 1) / 2 && ANIMALS_FACING_LEFT.has(figure.name);
   if (figure.kind === "person" && figure.pose.travels && !attacking) return false;
   return people.length > 1
     ? index > 0 && index >= (all.length - 1) / 2
     : index > 0 && index === all.length - 1;
 }
 
+/** Whoever isn't alone looks at the others, and not at the reader. */
+const LOOKS_ASIDE = 10;
+
 interface Stance {
   isMirrored: boolean;
   isAlone: boolean;
   near?: ArmPosition;
   far?: ArmPosition;
+  /** 1 for an adult who talks to a child, -1 for the child. */
+  looksDown?: number;
 }
 
 function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): Sprite {
@@ -261,7 +295,11 @@ function spriteWithEffects(figure: Figure, state: LayoutState, stance: Stance): 
     : withEffects;
 }
 
-function plainSprite(figure: Figure, state: LayoutState, { isMirrored, isAlone, near, far }: Stance): Sprite {
+function plainSprite(
+  figure: Figure,
+  state: LayoutState,
+  { isMirrored, isAlone, near, far, looksDown = 0 }: Stance,
+): Sprite {
   if (figure.kind === "sign") return movedSprite(figure.sprite, 0, 0, state.hasRealProportions ? 0.7 : 1);
   if (figure.kind === "thing")
     return withAction(
@@ -272,7 +310,13 @@ function plainSprite(figure: Figure, state: LayoutState, { isMirrored, isAlone, 
   look.skin = state.commonSkin ?? look.skin;
   let sprite = personSprite({
     look,
-    pose: figure.pose,
+    pose: {
+      turn: isAlone ? undefined : LOOKS_ASIDE,
+      eyesDown: looksDown * 3,
+      bow: looksDown * 6,
+      ...figure.pose,
+      ...(isIdle(figure.pose) ? stanceOf(figure.name) : {}),
+    },
     face: figure.face,
     held: figure.held,
     heldScale: figure.heldScale,
@@ -379,7 +423,7 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
     far: far(sizes[1]),
   });
   const stand = (figure: Figure, sprite: Sprite, x: number) =>
-    movedSprite(withMark(figure, withShadow(sprite)), x);
+    movedSprite(withMark(figure, withShadow(sprite, figure)), x);
   // Draw the acting person on top, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = layeredSprites(left.pose.touches ? placed.reverse() : placed);
@@ -388,13 +432,14 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
   return { ...both, overlay: `${both.overlay}${heart.svg}`, top: heart.top };
 }
 
-const withShadow = (sprite: Sprite): Sprite => {
-  const [left, right] = [Math.min(64, sprite.left * 0.9), Math.min(64, sprite.right * 0.9)];
-  return {
-    ...sprite,
-    svg: oval((right - left) / 2, -2, (left + right) / 2, 8, "#000000", 0.15) + sprite.svg,
-  };
-};
+/** Draws the shadow where something touches the ground. The light comes from the upper right. */
+function withShadow(sprite: Sprite, figure?: Figure): Sprite {
+  const widest = figure?.kind === "person" && !figure.pose.object ? 58 : 400;
+  const [left, right] = [Math.min(widest, sprite.left), Math.min(widest, sprite.right)];
+  const half = (left + right) / 2;
+  const shadow = `<ellipse cx="${round((right - left) / 2 - half * 0.14)}" cy="-1" rx="${round(half * 1.14)}" ry="${round(8 + half * 0.04)}" fill="url(#shadow)"/>`;
+  return { ...sprite, svg: shadow + sprite.svg };
+}
 
 const ARROW_HEIGHT = 84;
 

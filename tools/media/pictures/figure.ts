@@ -5,6 +5,7 @@ import type { FacialExpression, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
 import type { DrawingOrText } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
+import type { TableName } from "./things/tables.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
 export interface CommonFigureProperties {
@@ -37,7 +38,8 @@ export interface ThingFigure extends CommonFigureProperties {
    * How high above the floor the thing is drawn: a window in the wall, or a cup on a table in front of the people.
    */
   raised?: number;
-  onTable?: boolean;
+  /** The table on which the thing stands. */
+  onTable?: TableName;
 }
 
 interface SignFigure extends CommonFigureProperties {

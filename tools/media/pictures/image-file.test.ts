@@ -3,12 +3,12 @@ import sharp from "sharp";
 import { expect, test } from "vitest";
 import { backgroundWithoutPlace } from "./background.ts";
 import { catalogue, searchCatalogue } from "./catalogue.ts";
-import { TABLE_HEIGHT_AND_COLORS } from "./figure-layout.ts";
 import { drawImageFile, pictureLineFault } from "./image-file.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
 import { drawScene } from "./scene.ts";
+import { WOOD } from "./things/tables.ts";
 
 test.each([
   "cat",
@@ -139,7 +139,7 @@ test.each([
   ["man dog", false],
   ["man apple | garden", false],
 ])("food stands on a table, unless it falls or grows outdoors: %s", (line, hasTable) => {
-  expect(drawScene(line).includes(TABLE_HEIGHT_AND_COLORS.top)).toBe(hasTable);
+  expect(drawScene(line).includes(WOOD)).toBe(hasTable);
 });
 
 test("a search finds names by synonyms and despite typos", () => {

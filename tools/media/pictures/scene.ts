@@ -34,8 +34,8 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
 
   const hasPeople = figures.some((figure) => figure.kind === "person");
   for (const figure of place || hasPeople ? figures : []) {
-    if (figure.kind === "thing" && !figure.raised)
-      figure.onTable = standsOnTable(figure, !!place?.isOutdoors);
+    if (figure.kind === "thing" && !figure.raised && standsOnTable(figure, !!place?.isOutdoors))
+      figure.onTable = place?.table ?? "wooden";
   }
 
   // A narrow picture shows the middle of the scene, at full height.
@@ -44,23 +44,26 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const seed = seedOf(line);
   const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
+  const right = (SCENE_WIDTH + figuresWidth) / 2 - (groups.clocks.length ? CLOCK_WIDTH : 0);
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
-  const { svg: figuresSvg, foot, extents } = figureRow(groups.inRow, place, seed, figuresWidth, isCloseUp);
+  const {
+    svg: figuresSvg,
+    foot,
+    extents,
+  } = figureRow(groups.inRow, place, seed, { left: (SCENE_WIDTH - figuresWidth) / 2, right }, isCloseUp);
   const distant = distantThings(groups.distant, place);
-  const clocks = groups.clocks.map((clock, i) => movedSprite(clock, left + width - 104, 190 + i * 186, 0.5));
+  const clocks = groups.clocks.map((clock, i) => movedSprite(clock, left + width - 90, 170 + i * 160, 0.44));
   const background = place
-    ? backgroundOfPlace(
-        place,
-        modifiers,
-        [...extents, ...distant, ...clocks],
-        figures.some(bringsFurniture),
-      ) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
+    ? backgroundOfPlace(place, modifiers, [...extents, ...distant, ...clocks], {
+        furniture: figures.some(bringsFurniture),
+        blackboard: figures.some(bringsBlackboard),
+      }) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
-    SOFT_SHADOW +
+    SHADOWS +
     background +
     layers.map((layer) => layer.behind).join("") +
     distant.map(({ svg }) => svg).join("") +
@@ -99,8 +102,9 @@ const seedOf = (line: string) =>
 /** Fades a background picture, so that text on it is readable. */
 const PALE_VEIL = `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
-const SOFT_SHADOW =
-  '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
+const SHADOWS =
+  '<defs><radialGradient id="shadow"><stop offset=".3" stop-color="#1d2540" stop-opacity=".34"/>' +
+  '<stop offset="1" stop-color="#1d2540" stop-opacity="0"/></radialGradient><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
   '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
 
 /**
@@ -156,6 +160,9 @@ const FURNITURE = new Set(
   ),
 );
 
+const bringsBlackboard = (figure: Figure) =>
+  figure.name === "blackboard" || (figure.kind === "person" && figure.pose.object === "board");
+
 const bringsFurniture = (figure: Figure): boolean =>
   (figure.kind === "person" && !!figure.pose.object) ||
   FURNITURE.has(figure.name) ||
@@ -186,13 +193,17 @@ function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
   );
 }
 
+/** How much of the picture is kept free of figures if a clock hangs there. */
+const CLOCK_WIDTH = 150;
+
 function figureRow(
   figures: Figure[],
   place: Place | undefined,
   seed: number,
-  width: number,
+  { left, right }: { left: number; right: number },
   isCloseUp: boolean,
 ): { svg: string; foot?: number; extents: Extent[] } {
+  const width = right - left;
   const [first] = figures;
   const lowest = place ? 480 : 452;
   if (!first) return { svg: "", foot: lowest, extents: [] };
@@ -234,7 +245,9 @@ function figureRow(
     return { svg: middle.svg + middle.overlay, extents: middle.parts! };
   }
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
-  const placed = movedSprite(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
+  const halfWidth = ((whole.left + whole.right) / 2) * scale;
+  const middle = Math.min(SCENE_WIDTH / 2, right - halfWidth - 16);
+  const placed = movedSprite(whole, middle - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return {
     svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`,
     foot,

@@ -54,14 +54,16 @@ export function layeredSprites(sprites: Sprite[]): Sprite {
 }
 
 export const spriteRow = (sprites: Sprite[], gap: number): Sprite =>
-  layeredSprites(spritesInRow(sprites, gap));
+  layeredSprites(spritesInRow(sprites, () => gap));
 
-export function spritesInRow(sprites: Sprite[], gap: number): Sprite[] {
-  const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
+/** `gapAfter` returns the space between a sprite and the next. */
+export function spritesInRow(sprites: Sprite[], gapAfter: (index: number) => number): Sprite[] {
+  const gaps = sprites.map((_, i) => (i < sprites.length - 1 ? gapAfter(i) : 0));
+  const width = sprites.reduce((sum, sprite, i) => sum + sprite.left + sprite.right + gaps[i]!, 0);
   let x = -width / 2;
-  return sprites.map((sprite) => {
+  return sprites.map((sprite, i) => {
     const there = movedSprite(sprite, x + sprite.left);
-    x += sprite.left + sprite.right + gap;
+    x += sprite.left + sprite.right + gaps[i]!;
     return there;
   });
 }

@@ -5,6 +5,7 @@ import { circle, filledPath, oval, polyline, rect, round, shade, strokedPath } f
 import { drawFace, HEAD_Y } from "./face.ts";
 import { drawKissingHead } from "./kissing-head.ts";
 import type { FacialExpression, Look } from "./look.ts";
+import { HANGING_ARM } from "./poses/shared-poses.ts";
 import type { ArmPosition, Pose } from "./poses.ts";
 
 export type Point = [x: number, y: number];
@@ -48,8 +49,8 @@ export function drawPerson(
       ? polyline([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
         polyline([hand, [hand[0] - 3, hand[1] - 20]], 9, look.skin)
       : "";
-  const far = armJoints(-1, pose.far ?? [12, 6]);
-  const near = armJoints(1, pose.near ?? [12, 6]);
+  const far = armJoints(-1, pose.far ?? HANGING_ARM);
+  const near = armJoints(1, pose.near ?? HANGING_ARM);
   const farArm = arm(far, look, shade(sleeve, 0.93));
   const nearArm = arm(near, look, sleeve) + thumbUp(near.hand);
   const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);

@@ -24,6 +24,7 @@ const plant = (figures: Extent[], spots: number[]) =>
 
 export const INDOORS: Record<string, Place> = {
   home: {
+    table: "low",
     hasBed: true,
     synonyms: "house-inside inside indoors room",
     whenEmpty: () => placedDrawing("sofa", 360, 430, 270) + placedDrawing("potted-plant", 660, 410, 120),
@@ -50,6 +51,7 @@ export const INDOORS: Record<string, Place> = {
         .join(""),
   },
   kitchen: {
+    table: "counter",
     draw: (figures) =>
       rect(0, 0, 800, 500, "#fdf0d5") +
       repeat(7, (row) =>
@@ -160,12 +162,13 @@ export const INDOORS: Record<string, Place> = {
           ),
         )
         .join(""),
-    furniture: () =>
+    blackboard: () =>
       blackboard(194, 64, 412, 192) +
       strokedPath("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
       rect(260, 256, 280, 12, "#c9986a"),
   },
   party: {
+    table: "cloth",
     synonyms: "disco club dance-floor",
     draw: (figures) =>
       rect(0, 0, 800, 500, "#3b2667") +
@@ -216,6 +219,7 @@ export const INDOORS: Record<string, Place> = {
       [480, 520, 566, 610].map((x, i) => circle(x, 280, 18 + (i % 2) * 6, "#f4fbff")).join(""),
   },
   "living-room": {
+    table: "low",
     hasBed: true,
     synonyms: "livingroom lounge sitting-room",
     draw: (figures) =>
@@ -227,6 +231,7 @@ export const INDOORS: Record<string, Place> = {
     furniture: (figures) => placedDrawing("sofa", 400, 400, 280) + plant(figures, [110, 40, 620]),
   },
   "dining-room": {
+    table: "cloth",
     draw: (figures) =>
       emptyRoom("#f5ead8", "#a9713f") +
       windowWithView(60, 60, 180, 150) +

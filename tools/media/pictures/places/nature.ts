@@ -1,17 +1,25 @@
+import type { Extent } from "../sprite.ts";
 import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
-import { cloud, hills, sky, snowflakes, sun } from "./scenery.ts";
+import { cloudInSky, hills, sky, snowflakes, sun } from "./scenery.ts";
 
 const trees = (kind: string, spots: [x: number, foot: number, size: number][]) =>
   spots.map(([x, foot, size]) => placedDrawing(kind, x, foot, size)).join("");
 
-const meadow = (sun_: string, back: string, front: string, top = "#8fd3f9", low = "#e3f6ff") =>
+const meadow = (
+  figures: Extent[],
+  sun_: string,
+  back: string,
+  front: string,
+  top = "#8fd3f9",
+  low = "#e3f6ff",
+) =>
   sky(top, low) +
   sun_ +
-  cloud(180, 90, 1.1) +
-  cloud(500, 74, 0.8) +
+  cloudInSky(figures, 180, 90, 1.1) +
+  cloudInSky(figures, 500, 74, 0.8) +
   hills("M0 330Q160 250 340 310T800 284", back) +
   hills("M0 370Q260 326 520 362T800 352", front);
 
@@ -24,6 +32,7 @@ const pier = () =>
 
 export const NATURE: Record<string, Place> = {
   beach: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "coast seaside shore",
     distantThings: {
@@ -34,7 +43,7 @@ export const NATURE: Record<string, Place> = {
     draw: (figures) =>
       sky("#7fd0fb", "#d9f4ff") +
       sun(figures, 660, 80, 110) +
-      cloud(180, 80, 1.1) +
+      cloudInSky(figures, 180, 80, 1.1) +
       rect(0, 235, 800, 110, "#2ba9d6") +
       filledPath(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
       hills("M0 330Q200 300 420 326T800 312", "#ffffff") +
@@ -45,11 +54,12 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("palm-tree", 84, 420, 260),
   },
   mountains: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "hill hills sierra",
-    draw: () =>
+    draw: (figures) =>
       sky("#7ec8f5", "#e8f7ff") +
-      cloud(610, 90, 1.1) +
+      cloudInSky(figures, 610, 90, 1.1) +
       filledPath("M-40 380L170 90L380 380Z", "#6f7fa3") +
       filledPath("M170 90L118 162L150 150L172 176L200 150L222 164Z", "#ffffff") +
       filledPath("M220 390L470 130L740 390Z", "#8492b4") +
@@ -69,11 +79,12 @@ export const NATURE: Record<string, Place> = {
       snowflakes(30),
   },
   river: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "stream creek",
     distantThings: { foot: 380, width: 200, things: BOATS },
     draw: (figures) =>
-      meadow(sun(figures, 700, 80), "#a9dd8c", "#86cc6f") +
+      meadow(figures, sun(figures, 700, 80), "#a9dd8c", "#86cc6f") +
       filledPath("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
       strokedPath("M430 350q20 -6 40 0M470 400q26 -8 52 0M440 460q30 -9 60 0", "#bfe9ff", 5) +
       trees("deciduous-tree", [
@@ -82,12 +93,13 @@ export const NATURE: Record<string, Place> = {
       ]),
   },
   lake: {
+    table: "blanket",
     isOutdoors: true,
     distantThings: { foot: 372, width: 190, things: `${BOATS} duck swan` },
     draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(figures, 690, 84) +
-      cloud(180, 90, 1) +
+      cloudInSky(figures, 180, 90, 1) +
       filledPath("M-40 320L150 150L330 320Z", "#7f93b5") +
       filledPath("M200 320L420 110L680 320Z", "#93a6c6") +
       rect(0, 312, 800, 80, "#4db8f0") +
@@ -106,8 +118,8 @@ export const NATURE: Record<string, Place> = {
     draw: (figures) =>
       sky("#7fd0fb", "#e4f7ff") +
       sun(figures, 660, 96, 110) +
-      cloud(170, 90, 1.1) +
-      cloud(440, 70, 0.8) +
+      cloudInSky(figures, 170, 90, 1.1) +
+      cloudInSky(figures, 440, 70, 0.8) +
       rect(0, 260, 800, 240, "#2ba9d6") +
       repeat(5, (row) =>
         repeat(6, (i) =>
@@ -129,6 +141,7 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("fish", 660, 150, 70),
   },
   forest: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "woods wood-of-trees",
     draw: (figures) =>
@@ -152,6 +165,7 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("mushroom", 676, 466, 42),
   },
   jungle: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "rainforest tropics",
     draw: (figures) =>
@@ -170,6 +184,7 @@ export const NATURE: Record<string, Place> = {
       ),
   },
   desert: {
+    table: "blanket",
     isOutdoors: true,
     draw: (figures) =>
       sky("#ffd08a", "#fff1d0") +
@@ -180,6 +195,7 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("cactus", 706, 400, 110),
   },
   savanna: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "africa",
     draw: (figures) =>
@@ -193,9 +209,9 @@ export const NATURE: Record<string, Place> = {
   waterfall: {
     isOutdoors: true,
     shore: pier,
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
-      cloud(130, 70, 0.9) +
+      cloudInSky(figures, 130, 70, 0.9) +
       filledPath("M0 120H290V420H0ZM510 120H800V420H510Z", "#7f8f86") +
       filledPath("M0 104Q150 84 290 116V140H0ZM510 116Q660 84 800 104V140H510Z", "#6dbb5c") +
       rect(290, 130, 220, 280, "#8fd6fa") +
@@ -208,12 +224,13 @@ export const NATURE: Record<string, Place> = {
       ]),
   },
   island: {
+    table: "blanket",
     isOutdoors: true,
     shore: () => filledPath("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
     draw: (figures) =>
       sky("#7fd0fb", "#d9f4ff") +
       sun(figures, 670, 90) +
-      cloud(190, 80, 1) +
+      cloudInSky(figures, 190, 80, 1) +
       rect(0, 270, 800, 230, "#2ba9d6") +
       filledPath("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
       placedDrawing("palm-tree", 300, 380, 250) +
@@ -221,6 +238,7 @@ export const NATURE: Record<string, Place> = {
       strokedPath("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
   },
   valley: {
+    table: "blanket",
     isOutdoors: true,
     draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
@@ -233,10 +251,11 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("house", 560, 426, 66),
   },
   field: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "wheat-field crops",
     draw: (figures) =>
-      meadow(sun(figures, 690, 84), "#c9dd7c", "#e9c85a") +
+      meadow(figures, sun(figures, 690, 84), "#c9dd7c", "#e9c85a") +
       repeat(9, (i) => strokedPath(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
   },
   cave: {
@@ -256,6 +275,7 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("bat", 552, 216, 54),
   },
   volcano: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "volcanoes",
     draw: () =>
@@ -271,10 +291,10 @@ export const NATURE: Record<string, Place> = {
     draw: (figures) =>
       sky("#58b8f5", "#dff4ff") +
       sun(figures, 640, 110, 120) +
-      cloud(170, 130, 1.7) +
-      cloud(470, 250, 1.4) +
-      cloud(120, 380, 1.5) +
-      cloud(680, 410, 1.8),
+      cloudInSky(figures, 170, 130, 1.7) +
+      cloudInSky(figures, 470, 250, 1.4) +
+      cloudInSky(figures, 120, 380, 1.5) +
+      cloudInSky(figures, 680, 410, 1.8),
   },
   space: {
     synonyms: "universe outer-space galaxy",
@@ -287,9 +307,10 @@ export const NATURE: Record<string, Place> = {
   },
 
   spring: {
+    table: "blanket",
     isOutdoors: true,
     draw: (figures) =>
-      meadow(sun(figures, 690, 84), "#b9e59a", "#93d67a") +
+      meadow(figures, sun(figures, 690, 84), "#b9e59a", "#93d67a") +
       trees("cherry-blossom", [
         [90, 210, 90],
         [150, 250, 84],
@@ -307,6 +328,7 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("butterfly", 470, 210, 56),
   },
   summer: {
+    table: "blanket",
     isOutdoors: true,
     draw: (figures) =>
       sky("#48b6f7", "#d3f1ff") +
@@ -317,10 +339,11 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("ice-cream", 660, 450, 110),
   },
   autumn: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "fall-season",
     draw: (figures) =>
-      meadow(sun(figures, 690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
+      meadow(figures, sun(figures, 690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
       placedDrawing("deciduous-tree@orange", 90, 390, 210) +
       placedDrawing("deciduous-tree@red", 720, 380, 180) +
       trees("maple-leaf", [

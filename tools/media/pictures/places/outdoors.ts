@@ -2,17 +2,18 @@ import { filledPath, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
-import { cloud, hills, sky, sun } from "./scenery.ts";
+import { cloudInSky, hills, sky, sun } from "./scenery.ts";
 
 export const OUTDOORS: Record<string, Place> = {
   park: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "countryside outside outdoors",
     draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(figures, 700, 80, 100) +
-      cloud(170, 90, 1.1) +
-      cloud(480, 70, 0.8) +
+      cloudInSky(figures, 170, 90, 1.1) +
+      cloudInSky(figures, 480, 70, 0.8) +
       hills("M0 330Q160 240 340 310T800 280", "#a9dd8c") +
       hills("M0 370Q260 320 520 360T800 350", "#86cc6f") +
       placedDrawing("deciduous-tree", 90, 385, 200) +
@@ -20,11 +21,12 @@ export const OUTDOORS: Record<string, Place> = {
       filledPath("M300 500Q380 420 350 352L392 352Q450 420 540 500Z", "#f3dfb2"),
   },
   farm: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "ranch village",
     draw: (figures) =>
       sky("#8fd3f9", "#f1faff") +
-      cloud(200, 80, 1) +
+      cloudInSky(figures, 200, 80, 1) +
       sun(figures, 690, 82, 96) +
       hills("M0 320Q300 280 800 324", "#a3d977") +
       hills("M0 372Q360 340 800 380", "#84c45c") +
@@ -39,10 +41,10 @@ export const OUTDOORS: Record<string, Place> = {
   road: {
     isOutdoors: true,
     synonyms: "highway",
-    draw: () =>
+    draw: (figures) =>
       sky("#9ad6f7", "#f0faff") +
-      cloud(160, 90, 1.1) +
-      cloud(560, 70, 0.9) +
+      cloudInSky(figures, 160, 90, 1.1) +
+      cloudInSky(figures, 560, 70, 0.9) +
       hills("M0 300Q240 250 480 296T800 280", "#9fd483") +
       placedDrawing("evergreen-tree", 90, 352, 130) +
       placedDrawing("deciduous-tree", 700, 350, 140) +
@@ -56,7 +58,7 @@ export const OUTDOORS: Record<string, Place> = {
     draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
       sun(figures, 690, 80) +
-      cloud(200, 80, 1) +
+      cloudInSky(figures, 200, 80, 1) +
       placedDrawing("houses", 180, 330, 170) +
       placedDrawing("office-building", 560, 330, 210) +
       rect(0, 300, 800, 10, "#5b6b80") +
@@ -67,12 +69,13 @@ export const OUTDOORS: Record<string, Place> = {
       ),
   },
   garden: {
+    table: "blanket",
     isOutdoors: true,
     synonyms: "backyard yard-place",
     draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(figures, 700, 76) +
-      cloud(180, 80, 0.9) +
+      cloudInSky(figures, 180, 80, 0.9) +
       placedDrawing("house", 130, 350, 230) +
       repeat(15, (i) =>
         filledPath(`M${250 + i * 38} 350V272L${265 + i * 38} 256L${280 + i * 38} 272V350Z`, "#ffffff"),
@@ -106,9 +109,9 @@ export const OUTDOORS: Record<string, Place> = {
   "school-yard": {
     isOutdoors: true,
     synonyms: "schoolyard school-outside",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
-      cloud(640, 70, 0.9) +
+      cloudInSky(figures, 640, 70, 0.9) +
       placedDrawing("school", 400, 384, 300) +
       rect(0, 372, 800, 128, "#d9c7a3") +
       placedDrawing("deciduous-tree", 90, 396, 170) +

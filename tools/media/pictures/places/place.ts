@@ -1,10 +1,13 @@
 import type { Extent } from "../sprite.ts";
+import type { TableName } from "../things/tables.ts";
 
 export interface Place {
   /** Small things make room for the figures: see `atFreeSpot`. */
   draw: (figures: Extent[]) => string;
   /** Furniture that is left out when the picture line brings its own. */
   furniture?: (figures: Extent[]) => string;
+  /** Left out only when the picture line brings its own. */
+  blackboard?: () => string;
   /** Ground for people to stand on, if the place is all water. */
   shore?: () => string;
   /** Drawn in front of the figures, such as the dashboard of a car. */
@@ -13,6 +16,8 @@ export interface Place {
   /** The color of the seats in a bus or the like. Elsewhere, people sit on chairs. */
   seatColor?: string;
   hasBed?: boolean;
+  /** What food and other small things stand on. */
+  table?: TableName;
   /** Drawn only if the picture has no figures, such as the train in an empty station. */
   whenEmpty?: () => string;
   synonyms?: string;

@@ -6,6 +6,7 @@ import type { Place } from "./place.ts";
 import {
   ceilingLamp,
   cloud,
+  cloudInSky,
   emptyRoom,
   hills,
   house,
@@ -80,10 +81,10 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   street: {
     isOutdoors: true,
     synonyms: "town avenue sidewalk downtown",
-    draw: () =>
+    draw: (figures) =>
       sky("#a5dbf7", "#eef9ff") +
-      cloud(640, 70, 1) +
-      cloud(120, 60, 0.8) +
+      cloudInSky(figures, 640, 70, 1) +
+      cloudInSky(figures, 120, 60, 0.8) +
       house(-10, 130, 250, "#f7b267") +
       house(120, 150, 190, "#e07a5f") +
       house(270, 120, 280, "#81b29a") +
@@ -100,9 +101,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     synonyms: "train-station platform railway",
     whenEmpty: () => placedDrawing("train", 560, 366, 480),
     distantThings: { foot: 362, width: 640, things: "train locomotive bullet-train high-speed-train tram" },
-    draw: () =>
+    draw: (figures) =>
       rect(0, 0, 800, 500, "#bfe4f7") +
-      cloud(420, 120, 0.9) +
+      cloudInSky(figures, 420, 120, 0.9) +
       filledPath("M0 0H800V58H0Z", "#3d5a80") +
       filledPath("M0 58H800V74H0Z", "#ee6c4d") +
       rect(60, 74, 16, 300, "#7b8ba3") +
@@ -130,7 +131,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     synonyms: "at-the-bus-stop",
     draw: (figures) =>
       sky("#a5dbf7", "#eef9ff") +
-      cloud(180, 80, 0.9) +
+      cloudInSky(figures, 180, 80, 0.9) +
       sun(figures, 700, 70, 80) +
       placedDrawing("deciduous-tree", 80, 390, 190) +
       rect(250, 130, 340, 16, "#35608a", 4) +
@@ -168,7 +169,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     draw: (figures) =>
       sky("#9ad6f7", "#f0faff") +
       sun(figures, 690, 80) +
-      cloud(170, 90, 1) +
+      cloudInSky(figures, 170, 90, 1) +
       hills("M0 330H800", "#9fd483") +
       filledPath("M0 400H800V500H0Z", "#59636f") +
       repeat(7, (i) => rect(i * 130 - 20, 446, 70, 9, "#ffffff", 3)) +
@@ -207,6 +208,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(210, 296, 186, 34, "#8ecae6", 8),
   },
   restaurant: {
+    table: "cloth",
     synonyms: "cafe bar coffee-shop",
     whenEmpty: () =>
       placedDrawing("chair", 210, 410, 120) +
@@ -354,9 +356,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   market: {
     isOutdoors: true,
     synonyms: "street-market farmers-market bazaar",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
-      cloud(400, 60, 0.9) +
+      cloudInSky(figures, 400, 60, 0.9) +
       rect(0, 372, 800, 128, "#e3d3b5") +
       [20, 290, 560]
         .map(
@@ -683,9 +685,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   "gas-station": {
     isOutdoors: true,
     synonyms: "petrol-station filling-station",
-    draw: () =>
+    draw: (figures) =>
       sky("#9ad6f7", "#f0faff") +
-      cloud(130, 70, 0.8) +
+      cloudInSky(figures, 130, 70, 0.8) +
       rect(60, 110, 680, 50, "#e5383b", 6) +
       rect(60, 140, 680, 14, "#ffffff") +
       rect(140, 160, 20, 220, "#c9d5e0") +
@@ -712,7 +714,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     draw: (figures) =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(figures, 690, 76) +
-      cloud(180, 80, 0.9) +
+      cloudInSky(figures, 180, 80, 0.9) +
       hills("M0 330Q200 300 420 326T800 312", "#a9dd8c") +
       hills("M0 376Q300 352 800 380", "#f2dca8") +
       placedDrawing("swing", 140, 396, 200) +
@@ -721,9 +723,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   square: {
     isOutdoors: true,
     synonyms: "plaza town-square main-square",
-    draw: () =>
+    draw: (figures) =>
       sky("#a5dbf7", "#fff6e6") +
-      cloud(600, 60, 0.9) +
+      cloudInSky(figures, 600, 60, 0.9) +
       rect(40, 170, 200, 210, "#f2cc8f") +
       rect(560, 170, 200, 210, "#e9a58a") +
       rect(270, 130, 260, 250, "#fbe9cf") +
@@ -759,7 +761,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     },
     draw: (figures) =>
       sky("#7fd0fb", "#e4f7ff") +
-      cloud(200, 80, 1) +
+      cloudInSky(figures, 200, 80, 1) +
       sun(figures, 680, 80) +
       rect(0, 260, 800, 130, "#2ba9d6") +
       rect(700, 150, 40, 130, "#ffffff") +
@@ -772,10 +774,10 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   castle: {
     isOutdoors: true,
     synonyms: "palace",
-    draw: () =>
+    draw: (figures) =>
       sky("#a8c8f0", "#f3f0fb") +
-      cloud(130, 80, 1) +
-      cloud(650, 60, 0.8) +
+      cloudInSky(figures, 130, 80, 1) +
+      cloudInSky(figures, 650, 60, 0.8) +
       placedDrawing("castle", 400, 384, 330) +
       hills("M0 370Q300 350 800 374", "#86cc6f") +
       filledPath("M360 374H440L500 500H300Z", "#e3d3b5"),
@@ -783,9 +785,9 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   bridge: {
     isOutdoors: true,
     synonyms: "on-the-bridge",
-    draw: () =>
+    draw: (figures) =>
       sky("#8fd3f9", "#eefaff") +
-      cloud(180, 80, 1) +
+      cloudInSky(figures, 180, 80, 1) +
       hills("M0 300Q200 260 420 296T800 280", "#a9dd8c") +
       rect(0, 300, 800, 120, "#4db8f0") +
       repeat(7, (i) => strokedPath(`M${20 + i * 118} ${322 + (i % 2) * 26}q16 -9 32 0t32 0`, "#a9e2fb", 5)) +

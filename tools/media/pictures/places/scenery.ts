@@ -20,6 +20,12 @@ export function sun(figures: Extent[], x: number, y: number, size = 100): string
 export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
   move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);
 
+/** Draws a cloud where it doesn't lie on somebody's head like a hat. */
+export const cloudInSky = (figures: Extent[], x: number, y: number, scale: number) =>
+  atFreeSpot(figures, [x, x + 90, x - 90], { width: 92 * scale, foot: y + 22 * scale }, (there) =>
+    cloud(there, y, scale),
+  );
+
 /** Draws snowflakes. They lie in other places than the first `alreadyDrawn` ones. */
 export const snowflakes = (count: number, alreadyDrawn = 0) =>
   repeat(count, (i) => {

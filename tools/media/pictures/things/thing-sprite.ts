@@ -27,11 +27,11 @@ export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
   const scale = size / 500;
-  const { draw, furniture, whenEmpty } = PLACES[place]!;
+  const { draw, blackboard, furniture, whenEmpty } = PLACES[place]!;
   return {
     svg:
       `<g transform="scale(${scale.toFixed(4)}) translate(-400 -500)"><clipPath id="card-${place}"><circle cx="400" cy="250" r="238"/></clipPath>` +
-      `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw([])}${furniture?.([]) ?? ""}${whenEmpty?.() ?? ""}</g></g>`,
+      `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw([])}${blackboard?.() ?? ""}${furniture?.([]) ?? ""}${whenEmpty?.() ?? ""}</g></g>`,
     left: size / 2,
     right: size / 2,
     top: size,

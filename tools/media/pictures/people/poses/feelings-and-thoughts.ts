@@ -134,7 +134,13 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     symbolAboveHead: "snowflake",
     synonyms: "freeze freezing",
   },
-  hot: { far: [16, 8], near: { x: 26, y: -278 }, face: "tired", symbolAboveHead: "sun", synonyms: "sweat" },
+  hot: {
+    far: HANGING_ARM,
+    near: { x: 26, y: -278 },
+    face: "tired",
+    symbolAboveHead: "sun",
+    synonyms: "sweat",
+  },
   tired: {
     bow: 10,
     lean: 4,
@@ -163,8 +169,8 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     travels: true,
     synonyms: "have-to must be-late",
   },
-  me: { far: [12, 6], near: HAND_AT_CHEST, synonyms: "i myself my mine" },
-  look: { far: [12, 6], near: { x: 30, y: -272, elbow: "up" }, turn: 12, synonyms: "see watch observe" },
+  me: { far: HANGING_ARM, near: HAND_AT_CHEST, synonyms: "i myself my mine" },
+  look: { far: HANGING_ARM, near: { x: 30, y: -272, elbow: "up" }, turn: 12, synonyms: "see watch observe" },
   hide: {
     far: { x: -10, y: -248 },
     near: { x: 16, y: -248 },

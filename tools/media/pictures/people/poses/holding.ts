@@ -2,8 +2,8 @@ import type { Pose } from "../poses.ts";
 import { HAND_AT_EAR, HAND_AT_MOUTH, HANGING_ARM, WALKING_LEGS } from "./shared-poses.ts";
 
 export const HOLDING_POSES: Record<string, Pose> = {
-  hold: { far: [12, 6], near: [28, 100], synonyms: "have own use get pick choose-one keep" },
-  "hold-low": { far: HANGING_ARM, near: [12, 6], grip: "low", synonyms: "carry-bag carry-suitcase" },
+  hold: { far: HANGING_ARM, near: [28, 100], synonyms: "have own use get pick choose-one keep" },
+  "hold-low": { far: HANGING_ARM, near: HANGING_ARM, grip: "low", synonyms: "carry-bag carry-suitcase" },
   carry: {
     far: { x: 2, y: -150 },
     near: { x: 34, y: -150 },
@@ -30,11 +30,17 @@ export const HOLDING_POSES: Record<string, Pose> = {
     holdsByDefault: "fork",
     synonyms: "taste bite have-breakfast have-lunch",
   },
-  drink: { grip: "mouth", far: [12, 6], near: { x: 40, y: -220 }, face: "calm", holdsByDefault: "glass" },
-  smell: { grip: "mouth", far: [12, 6], near: HAND_AT_MOUTH, face: "asleep", holdsByDefault: "rose" },
-  smoke: { grip: "mouth", far: [12, 6], near: { x: 30, y: -224 }, face: "calm", holdsByDefault: "cigarette" },
+  drink: { grip: "mouth", far: HANGING_ARM, near: { x: 40, y: -220 }, face: "calm", holdsByDefault: "glass" },
+  smell: { grip: "mouth", far: HANGING_ARM, near: HAND_AT_MOUTH, face: "asleep", holdsByDefault: "rose" },
+  smoke: {
+    grip: "mouth",
+    far: HANGING_ARM,
+    near: { x: 30, y: -224 },
+    face: "calm",
+    holdsByDefault: "cigarette",
+  },
   phone: {
-    far: [14, 8],
+    far: HANGING_ARM,
     near: HAND_AT_EAR,
     face: "open",
     holdsByDefault: "phone-from-behind",
@@ -65,7 +71,7 @@ export const HOLDING_POSES: Record<string, Pose> = {
     holdsByDefault: "guitar",
     synonyms: "play-guitar play-music",
   },
-  "under-umbrella": { far: [14, 8], near: [30, 184], holdsByDefault: "umbrella" },
+  "under-umbrella": { far: HANGING_ARM, near: [30, 184], holdsByDefault: "umbrella" },
   umbrella: {
     far: [26, 14],
     near: [30, 184],
@@ -259,7 +265,7 @@ export const HOLDING_POSES: Record<string, Pose> = {
     eyesDown: 3,
     synonyms: "fill serve-tea",
   },
-  iron: { far: [14, 8], near: { x: 60, y: -140 }, object: "ironing", turn: 9, eyesDown: 3 },
+  iron: { far: HANGING_ARM, near: { x: 60, y: -140 }, object: "ironing", turn: 9, eyesDown: 3 },
   vacuum: {
     far: { x: 30, y: -150 },
     near: { x: 52, y: -146 },

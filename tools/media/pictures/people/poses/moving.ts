@@ -190,7 +190,7 @@ export const MOVING_POSES: Record<string, Pose> = {
     travels: true,
     synonyms: "dive",
   },
-  kneel: { far: [16, 8], near: [40, 70], legs: [0, -84, 72, 0], lift: -52, synonyms: "propose" },
+  kneel: { far: HANGING_ARM, near: [40, 70], legs: [0, -84, 72, 0], lift: -52, synonyms: "propose" },
   crawl: {
     far: [160, 150],
     near: [170, 176],

@@ -3,7 +3,7 @@ import type { ArmPosition, Pose } from "../poses.ts";
 export const HAND_AT_CHEST = { x: 14, y: -170 };
 export const HAND_AT_MOUTH = { x: 38, y: -208 };
 export const HAND_AT_EAR = { x: 42, y: -246 };
-export const HANGING_ARM: ArmPosition = [10, 4];
+export const HANGING_ARM: ArmPosition = [16, -9];
 export const WALKING_LEGS: Pose["legs"] = [-24, -34, 24, 10];
 export const SITTING_POSE: Pose = { legs: [70, 4, 78, 6], seated: true };
 export const POSE_AT_TABLE: Pose = {

@@ -3,7 +3,12 @@ import { HAND_AT_CHEST, HAND_AT_EAR, HANGING_ARM } from "./shared-poses.ts";
 
 export const POSES_WITH_OTHERS: Record<string, Pose> = {
   stand: { synonyms: "be do exist appear stand-up" },
-  wave: { far: [14, 8], near: [138, 172], face: "open", synonyms: "hello goodbye bye say-hello say-goodbye" },
+  wave: {
+    far: HANGING_ARM,
+    near: [138, 172],
+    face: "open",
+    synonyms: "hello goodbye bye say-hello say-goodbye",
+  },
   greet: { far: HANGING_ARM, near: [62, 108], face: "open", synonyms: "welcome introduce include" },
   shake: {
     far: HANGING_ARM,
@@ -41,7 +46,7 @@ export const POSES_WITH_OTHERS: Record<string, Pose> = {
     synonyms: "support comfort console look-after protect save rescue encourage",
   },
   examine: {
-    far: [14, 8],
+    far: HANGING_ARM,
     near: [66, 82],
     lean: 4,
     face: "calm",
@@ -99,7 +104,7 @@ export const POSES_WITH_OTHERS: Record<string, Pose> = {
     synonyms: "yell scream call-out",
   },
   point: {
-    far: [12, 6],
+    far: HANGING_ARM,
     near: [84, 88],
     pointsAtNeighbor: true,
     turn: 10,
@@ -108,13 +113,13 @@ export const POSES_WITH_OTHERS: Record<string, Pose> = {
   come: { far: HANGING_ARM, near: [70, 150], turn: 9, face: "open", synonyms: "invite call-over here" },
   teach: { far: [20, -50], near: [96, 122], face: "open", object: "board", synonyms: "present" },
   ask: {
-    far: [12, 6],
+    far: HANGING_ARM,
     near: [112, 172],
     face: "open",
     symbolAboveHead: "red-question-mark",
     synonyms: "question request order",
   },
-  "raise-hand": { far: [12, 6], near: [150, 176], face: "open", synonyms: "volunteer vote" },
+  "raise-hand": { far: HANGING_ARM, near: [150, 176], face: "open", synonyms: "volunteer vote" },
   applaud: {
     far: { x: 6, y: -186 },
     near: { x: 16, y: -184 },
@@ -122,7 +127,7 @@ export const POSES_WITH_OTHERS: Record<string, Pose> = {
     face: "open",
     synonyms: "clap congratulate",
   },
-  refuse: { far: [12, 6], near: [60, 168], face: "angry", turn: 0, synonyms: "reject deny" },
+  refuse: { far: HANGING_ARM, near: [60, 168], face: "angry", turn: 0, synonyms: "reject deny" },
   stop: {
     far: HANGING_ARM,
     near: [76, 150],
@@ -132,7 +137,7 @@ export const POSES_WITH_OTHERS: Record<string, Pose> = {
     synonyms: "halt forbid",
   },
   thank: {
-    far: [12, 6],
+    far: HANGING_ARM,
     near: HAND_AT_CHEST,
     bow: 10,
     face: "love",
