@@ -24,7 +24,7 @@ const sunDisc = (x: number, y: number, r: number, color: string) =>
   circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, color);
 
 const raindrops = (opacity: number) =>
-  `<g opacity="${opacity}">${repeat(64, (i) => strokedPath(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
+  `<g opacity="${opacity}">${repeat(64, (i) => strokedPath(`M${12 + ((i * 137) % 784)} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
 const gusts = () =>
   [70, 150, 330]
     .map((y, i) =>
@@ -138,7 +138,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
       veil("#0b1d4d", isOutdoors ? 0.45 : 0.36) +
       (isOutdoors
         ? placedDrawing("crescent-moon", 690, 140, 84) +
-          repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
+          repeat(14, (i) => circle(5 + ((i * 173) % 790), 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),
   },
 

@@ -90,11 +90,11 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       house(270, 120, 280, "#81b29a") +
       house(390, 160, 210, "#f2cc8f") +
       house(550, 120, 260, "#6d9dc5") +
-      house(670, 140, 200, "#f4978e") +
+      house(670, 137, 200, "#f4978e") +
       rect(0, 372, 800, 128, "#cfd6dd") +
       rect(0, 372, 800, 8, "#b3bcc6") +
       placedDrawing("deciduous-tree", 60, 400, 130) +
-      placedDrawing("deciduous-tree", 755, 400, 130),
+      placedDrawing("deciduous-tree", 735, 400, 130),
   },
   station: {
     isOutdoors: true,
@@ -562,7 +562,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       sky("#8fd3f9", "#eefaff") +
       filledPath("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
       repeat(4, (row) =>
-        repeat(27, (i) =>
+        repeat(26, (i) =>
           circle(
             14 + i * 30 + (row % 2) * 14,
             150 + row * 34,
