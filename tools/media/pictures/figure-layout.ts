@@ -29,6 +29,8 @@ import { standingOnTable } from "./things/tables.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 import { DISTANCE_FROM_SHORE, shore, water } from "./water.ts";
 
+type Rgb = [red: number, green: number, blue: number];
+
 interface LayoutState {
   /** Decides which of several looks a "man" or "woman" gets. It is computed from the picture line. */
   seed: number;
@@ -211,7 +213,14 @@ function commonSkin(figures: Figure[]): string | undefined {
   const isChoice = some(({ pointedAt }) => pointedAt);
   const isQuarrel =
     some(({ face, pose }) => (face ?? pose.face) === "angry") && !people.some(({ name }) => name in CAST);
-  return isChoice || isQuarrel ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
+  const skins = people.map(({ name }) => PEOPLE[name]!.looks[0]!.skin);
+  return (isChoice || isQuarrel) && skins.every(isHumanSkin) ? skins[0] : undefined;
+}
+
+/** Trolls and witches are green, and vampires very pale. */
+function isHumanSkin(skin: string): boolean {
+  const [red, green, blue] = [1, 3, 5].map((i) => Number.parseInt(skin.slice(i, i + 2), 16)) as Rgb;
+  return red > green && green > blue;
 }
 
 /**

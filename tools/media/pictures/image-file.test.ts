@@ -125,7 +125,7 @@ test.each(["*cat in house", "*cat under table"])("%s: the arrow is above the cat
 test.each([
   ["thumbs-up", false],
   ["bald-head", false],
-  ["vampire", false],
+  ["ninja", false],
   ["lion", true],
   ["thumbs-up dog", true],
 ])("hands and heads never stand on a floor: %s", (line, hasFloor) => {

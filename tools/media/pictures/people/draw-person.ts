@@ -80,7 +80,8 @@ export function drawPerson(
   const atTable = pose.arms === "table";
   const armsBehind = pose.arms === "behind";
   const svg = wrap(
-    bowed(bigger(hair)) +
+    (look.back ? ON_BACK[look.back] : "") +
+      bowed(bigger(hair)) +
       (armsInFront || atTable ? "" : farArm) +
       (armsBehind ? nearArm : "") +
       legs.svg +
@@ -134,6 +135,22 @@ function clothesForPose(look: Look, { seated, legs, legless }: Pose): Look {
   if (seated && look.skirt) return { ...look, skirt: false, shorts: true };
   return look.coat === "gown" && (legs || legless) ? { ...look, coat: "dress" } : look;
 }
+
+const cape = (outside: string) =>
+  filledPath("M-30 -210Q-76 -120 -68 -36Q-34 -20 0 -32Q34 -20 68 -36Q76 -120 30 -210Z", outside);
+const ON_BACK: Record<NonNullable<Look["back"]>, string> = {
+  cape: cape("#d62839"),
+  "dark cape":
+    cape("#2b2336") +
+    filledPath("M-30 -200Q-60 -110 -54 -40H54Q60 -110 30 -200Z", "#a3172c") +
+    filledPath("M-16 -200L-58 -246L-40 -190ZM16 -200L58 -246L40 -190Z", "#a3172c"),
+  wings: [-1, 1]
+    .map(
+      (side) =>
+        `<g transform="scale(${side} 1)" opacity=".85">${filledPath("M20 -180Q70 -270 118 -246Q130 -190 20 -170Z", "#bfe6ff")}${filledPath("M20 -168Q90 -160 92 -112Q54 -96 20 -150Z", "#dff4ff")}</g>`,
+    )
+    .join(""),
+};
 
 const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
   .map((color, i) => strokedPath(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, color, 8))
@@ -344,6 +361,8 @@ function torso(look: Look, sleeve: string): string {
       return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${strokedPath("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
     case "hoodie":
       return `${shirt}${strokedPath("M-20 -210Q0 -186 20 -210", shade(look.top, 0.8), 6)}${strokedPath("M-6 -198v18M6 -198v18", "#fff", 2.5)}`;
+    case "priest":
+      return `${shirt}${rect(-11, -213, 22, 9, "#ffffff", 3)}${strokedPath("M-16 -208Q-12 -176 0 -168Q12 -176 16 -208", "#d9b45a", 2.4)}${strokedPath("M0 -168v20M-6 -161h12", "#e9c46a", 4.4)}`;
     case "nurse":
       return `${shirt}${strokedPath("M-10 -209L0 -192L10 -209", "#fff", 5)}${rect(10, -178, 14, 14, "#fff", 3)}${strokedPath("M17 -175v8M13 -171h8", "#ef476f", 3)}`;
     default:

@@ -1,4 +1,4 @@
-import { circle, oval, round, shade, strokedPath } from "../svg.ts";
+import { circle, filledPath, oval, round, shade, strokedPath } from "../svg.ts";
 import type { FacialExpression, Look } from "./look.ts";
 
 /** Height of the head's middle. The feet are at 0, and up is negative. The head is 70 wide. */
@@ -85,6 +85,12 @@ export function drawFace(look: Look, face: FacialExpression, turn: number, down:
     eye(features.eyes, x + gap, y, true) +
     brows(look, features, x, y, gap) +
     mouth(look.talking ? "talk" : features.mouth, x, y + 16) +
+    (look.fangs
+      ? filledPath(
+          `M${round(x - 9)} ${round(y + 18)}l3 9l4 -7ZM${round(x + 9)} ${round(y + 18)}l-3 9l-4 -7Z`,
+          "#ffffff",
+        )
+      : "") +
     (look.old
       ? strokedPath(
           `M${round(x - 14)} ${round(y - 22)}q14 -5 28 0M${round(x - 11)} ${round(y - 28)}q11 -4 22 0M${round(x - 26)} ${round(y + 2)}l-6 3M${round(x + 24)} ${round(y + 2)}l6 3`,

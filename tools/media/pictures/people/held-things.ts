@@ -95,6 +95,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   fork: { size: 46, mouth: { bite: [0.5, 0.1], tip: -58 } },
   ...sameForAll("glass full-glass water glass-of-milk", { mouth: { bite: [0.16, 0.02], tip: -42 } }),
   "mug-of-coffee": { size: 50, mouth: { bite: [0.3, 0.02], size: 50, tip: -30 } },
+  "red-wine": { mouth: { bite: [0.2, 0.04], tip: -42 } },
   "wine-glass": { mouth: { bite: [0.2, 0.04], tip: -42 } },
   ...sameForAll("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
@@ -105,6 +106,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
  */
 export function drawingNameWhenHeld(name: string, grip: Pose["grip"]): string {
   if (name === "hot-beverage") return "mug-of-coffee";
+  if (name === "cut-of-meat" && grip === "mouth") return "steak";
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";
   if (name === "balloon" && grip === "mouth") return "filling-balloon";
   if (name === "mobile-phone" && grip === "both") return "phone-from-behind";

@@ -35,6 +35,7 @@ type Coat =
   | "vest"
   | "hoodie"
   | "nurse"
+  | "priest"
   | "pilot";
 
 export interface Look {
@@ -55,6 +56,8 @@ export interface Look {
   mustache?: boolean;
   hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
+  back?: "cape" | "dark cape" | "wings";
+  fangs?: boolean;
   bareArmsAndFeet?: boolean;
   talking?: boolean;
   /** 1 is the usual width. `height` and `legs` work the same way. */

@@ -124,7 +124,7 @@ export const POSE_OBJECTS = {
         filledPath("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
         strokedPath("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
         filledPath("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
-        placedDrawing("wine-glass", 104, -118, 62),
+        placedDrawing("red-wine", 104, -118, 62),
     ),
   bed: ({ child }: Look): PoseObject => ({
     behindPerson: bedFrame(),

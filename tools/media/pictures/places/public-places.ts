@@ -215,7 +215,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       placedDrawing("chair", 530, 410, 120, true) +
       placedDrawing("tablecloth", 370, 412, 230) +
       placedDrawing("spaghetti", 340, 262, 70) +
-      placedDrawing("wine-glass", 420, 262, 60) +
+      placedDrawing("red-wine", 420, 262, 60) +
       rect(40, 190, 220, 12, "#8a5a3b") +
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
         .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))

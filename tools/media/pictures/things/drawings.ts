@@ -42,9 +42,9 @@ function iconSet(name: string): IconSet {
 
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
 /** The first icon set shows only the heads of these. */
-const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
+const BETTER_IN_SECOND_SET = ["raccoon", "genie"];
 /** The icon sets show only head and chest of these figures. They are drawn in a round frame. */
-export const HEAD_AND_CHEST_ICONS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
+export const HEAD_AND_CHEST_ICONS = ["ninja", "detective", "bust-in-silhouette"];
 /**
  * Icons that aren't offered to authors: variants of other icons, people (`people/` draws them), and symbols such as
  * buttons and star signs.

@@ -1,4 +1,5 @@
 import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const LEAF = "#4f9d45";
@@ -371,6 +372,19 @@ export const FOOD: OwnDrawings = {
       oval(41, -40, 7, 12, "#a8412f") +
       circle(39, -44, 2.6, "#d9694f") +
       circle(43, -36, 2.4, "#d9694f"),
+  },
+  steak: {
+    synonyms: "grilled-meat grilled-steak roast",
+    draw: () =>
+      placedDrawing("cut-of-meat", 0, 0, 100)
+        .replaceAll("#f8312f", "#9c5a34")
+        .replaceAll("#fbb8ab", "#c08448")
+        .replaceAll("#f4f4f4", "#f0d8b0") +
+      strokedPath(
+        "M-30 -22L-12 -42M-14 -16L6 -38M-28 -56L-14 -70M16 -66L26 -78M-4 -54L4 -62",
+        "#5d2f1c",
+        4.5,
+      ),
   },
   "plated-steak": {
     synonyms: "main-dish steak-with-potatoes",

@@ -35,6 +35,12 @@ const juice = (fruit: string, flesh: string) =>
   circle(26, -86, 12, flesh) +
   strokedPath("M-6 -100L6 -20", "#ef476f", 5);
 
+const wineGlass = (wine: string) =>
+  filledPath("M-25 -106H25Q36 -50 5 -43V-9Q20 -7 22 0H-22Q-20 -7 -5 -9V-43Q-36 -50 -25 -106Z", "#c6e3f1") +
+  filledPath("M-22 -102H22Q31 -52 0 -47T-22 -102Z", "#e9f6fc") +
+  wine +
+  strokedPath("M-17 -94Q-22 -76 -17 -64", "#ffffff", 4);
+
 export const KITCHEN: OwnDrawings = {
   stove: {
     synonyms: "oven cooker hob",
@@ -188,11 +194,12 @@ export const KITCHEN: OwnDrawings = {
   "water-bottle": { draw: () => bottle("#a9dcf7", "#2f6fde", "#2f6fde") },
   "olive-oil": { synonyms: "oil", draw: () => bottle("#c9b434", "#5c7a35", "#3c5223") },
   vinegar: { draw: () => bottle("#8c4a3a", "#fff3d6", "#3a2c2c") },
-  "white-wine": {
-    draw: () =>
-      filledPath("M-26 -100H26Q28 -56 4 -52V-10H18V-2H-18V-10H-4V-52Q-28 -56 -26 -100Z", "#dcedf6") +
-      filledPath("M-25 -84H25Q24 -58 0 -56T-25 -84Z", "#f5e28a"),
+  "wine-glass": { synonyms: "empty-wine-glass", draw: () => wineGlass("") },
+  "red-wine": {
+    synonyms: "wine glass-of-wine",
+    draw: () => wineGlass(filledPath("M-27 -78H27Q24 -50 0 -48T-27 -78Z", "#b3123f")),
   },
+  "white-wine": { draw: () => wineGlass(filledPath("M-27 -78H27Q24 -50 0 -48T-27 -78Z", "#f5e28a")) },
   "orange-juice": { draw: () => juice("#ff9f1c", "#ffd08a") },
   lemonade: { draw: () => juice("#ffe45c", "#fff6c2") },
   ketchup: { draw: () => bottle("#e5383b", "#ffffff", "#ffffff") },

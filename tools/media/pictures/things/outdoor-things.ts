@@ -317,6 +317,13 @@ export const OUTDOOR_THINGS: OwnDrawings = {
       placedDrawing("evergreen-tree", -106, -2, 38) +
       placedDrawing("evergreen-tree", 106, -2, 38),
   },
+  rock: {
+    synonyms: "stone boulder",
+    draw: () =>
+      filledPath("M-54 0Q-62 -34 -38 -54Q-26 -78 6 -74Q36 -74 46 -44Q62 -26 52 0Z", "#97a1ac") +
+      filledPath("M-36 -54Q-24 -78 6 -74Q30 -74 40 -56Q10 -44 -8 -52Q-22 -58 -36 -54Z", "#bcc5ce") +
+      filledPath("M-54 0Q-58 -18 -50 -34Q-34 -12 52 -12V0Z", "#7e8995"),
+  },
   "opened-house": {
     synonyms: "cutaway-house",
     draw: () =>

@@ -6,9 +6,9 @@ const TABLE_THINGS = new Set(
   (
     "birthday-cake shortcake plated-steak soup bowl plate tray snack hot-beverage ice-cream soft-ice-cream chocolate-bar cookie doughnut " +
     "cupcake muffin pizza sandwich hamburger hot-dog taco burrito french-fries popcorn cheese-wedge bread croissant baguette-bread bagel " +
-    "butter toast omelette tamale waffle pancakes cut-of-meat poultry-leg sausage ham cooked-fish cooked-rice spaghetti green-salad " +
+    "butter toast omelette tamale waffle pancakes cut-of-meat steak poultry-leg sausage ham cooked-fish cooked-rice spaghetti green-salad " +
     "pot-of-food cooking custard canned-food sauce ketchup mustard mayonnaise jam honey-pot salt salt-shaker pepper-shaker sugar flour cream yogurt " +
-    "glass full-glass water glass-of-milk orange-juice lemonade wine-glass white-wine beer-mug bottle water-bottle cup cup-with-straw " +
+    "glass full-glass water glass-of-milk orange-juice lemonade wine-glass red-wine white-wine beer-mug bottle water-bottle cup cup-with-straw " +
     "teapot kettle teacup-without-handle tumbler-glass fork spoon kitchen-knife toaster blender coffee-maker microwave pot pan radio " +
     "telephone laptop alarm-clock calculator microscope vase lamp printer menu pill"
   ).split(" "),

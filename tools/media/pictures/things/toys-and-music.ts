@@ -4,6 +4,15 @@ import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 export const TOYS_AND_MUSIC: OwnDrawings = {
+  trombone: {
+    draw: () =>
+      strokedPath("M-52 -30H26Q40 -30 40 -42T26 -54H-14", "#e0a01e", 6) +
+      strokedPath("M-50 -14H34Q46 -14 46 -22", "#ffc933", 0) +
+      strokedPath("M-44 -30V-16H50V-30H10", "#ffc933", 6) +
+      filledPath("M-12 -58Q-38 -60 -56 -78V-30Q-38 -48 -12 -50Z", "#ffc933") +
+      filledPath("M-56 -80Q-63 -54 -56 -28Q-49 -54 -56 -80Z", "#e0a01e") +
+      circle(52, -30, 4, "#e0a01e"),
+  },
   doll: {
     draw: () =>
       filledPath("M-26 -6L-12 -56H12L26 -6Z", "#ff85b3") +

@@ -191,6 +191,16 @@ export const MOVING_POSES: Record<string, Pose> = {
     synonyms: "dive",
   },
   kneel: { far: HANGING_ARM, near: [40, 70], legs: [0, -84, 72, 0], lift: -52, synonyms: "propose" },
+  sleepwalk: {
+    far: { x: 66, y: -196 },
+    near: { x: 96, y: -190 },
+    arms: "front",
+    legs: WALKING_LEGS,
+    turn: 8,
+    face: "tired",
+    travels: true,
+    synonyms: "haunt",
+  },
   crawl: {
     far: [160, 150],
     near: [170, 176],
