@@ -43,8 +43,13 @@ const COLOR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = 
   ["#efe7ff", "#d8c8fb", "#bda5f0"],
 ];
 
-/** Draws a plain background in a color that contrasts with the figures. */
-export function backgroundWithoutPlace(seed: number, figuresSvg: string, floorY?: number): string {
+/** Draws a plain background in a color that contrasts with the figures, and a floor that is wide enough for them. */
+export function backgroundWithoutPlace(
+  seed: number,
+  figuresSvg: string,
+  floorY?: number,
+  figures: Extent[] = [],
+): string {
   const figureColors = new Set(figuresSvg.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, behindFigures]: (typeof COLOR_SCHEMES)[number]) =>
     [...figureColors].reduce(
@@ -56,14 +61,11 @@ export function backgroundWithoutPlace(seed: number, figuresSvg: string, floorY?
     likeness(schemes[0]!) < 0.2
       ? schemes[0]!
       : schemes.reduce((best, other) => (likeness(other) < likeness(best) - 0.05 ? other : best));
+  const { x, y, r } = BACKGROUND_CIRCLE_GEOMETRY;
+  const farthest = Math.max(0, ...figures.flatMap(({ left, right }) => [x + left, right - x]));
   return (
     rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
-    circle(
-      BACKGROUND_CIRCLE_GEOMETRY.x,
-      BACKGROUND_CIRCLE_GEOMETRY.y,
-      BACKGROUND_CIRCLE_GEOMETRY.r,
-      behindFigures,
-    ) +
-    (floorY === undefined ? "" : oval(BACKGROUND_CIRCLE_GEOMETRY.x, floorY - 2, 260, 24, floor))
+    circle(x, y, r, behindFigures) +
+    (floorY === undefined ? "" : oval(x, floorY - 2, Math.max(260, Math.min(386, farthest + 24)), 24, floor))
   );
 }

@@ -58,13 +58,14 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
         furniture: figures.some(bringsFurniture),
         blackboard: figures.some(bringsBlackboard),
       }) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
-    : backgroundWithoutPlace(seed, figuresSvg, foot);
+    : backgroundWithoutPlace(seed, figuresSvg, foot, extents);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
     SHADOWS +
     background +
+    (place && !place.isDark && figures.length ? LIGHT : "") +
     layers.map((layer) => layer.behind).join("") +
     distant.map(({ svg }) => svg).join("") +
     figuresSvg +
@@ -101,6 +102,12 @@ const seedOf = (line: string) =>
 
 /** Fades a background picture, so that text on it is readable. */
 const PALE_VEIL = `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
+
+/** Light from the upper right. It makes a place paler than the people in front of it. */
+const LIGHT =
+  '<linearGradient id="light" x1=".9" y1="0" x2=".2" y2="1"><stop offset="0" stop-color="#fffdf4" stop-opacity=".36"/>' +
+  '<stop offset=".6" stop-color="#f7f8fb" stop-opacity=".18"/><stop offset="1" stop-color="#dfe6f2" stop-opacity=".12"/></linearGradient>' +
+  `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="url(#light)"/>`;
 
 const SHADOWS =
   '<defs><radialGradient id="shadow"><stop offset=".3" stop-color="#1d2540" stop-opacity=".34"/>' +

@@ -59,7 +59,7 @@ export function drawPerson(
     : hairBehind(look);
   const head = drawHead(look, face, pose);
   const wide = look.width ?? 1;
-  const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}${look.sash ? SASH : ""}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + strokedPath("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
+  const body = `<g transform="scale(${wide} 1)">${hips(look)}${shadowOfShirt(look)}${torso(look, sleeve)}${look.sash ? SASH : ""}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + strokedPath("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
   const bowed = (part: string) => (pose.bow ? `<g transform="rotate(${pose.bow} 0 -205)">${part}</g>` : part);
   const bigger = (part: string) =>
     look.child ? `<g transform="translate(0 -205) scale(1.22) translate(0 205)">${part}</g>` : part;
@@ -310,6 +310,11 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
   return { svg: left.svg + right.svg, feet: [...left.feet, ...right.feet] };
 }
 
+const shadowOfShirt = ({ coat, bottom, top }: Look) =>
+  coat === "dress" || coat === "gown" || coat === "robe" || bottom === top
+    ? ""
+    : filledPath("M-28 -130H28L27 -114Q0 -106 -27 -114Z", shade(bottom, 0.82));
+
 const hips = (look: Look) =>
   look.skirt
     ? `<path d="M-25 -140L25 -140Q40 -100 46 -72Q0 -60 -46 -72Q-40 -100 -25 -140Z" fill="${look.bottom}"/>`
@@ -453,6 +458,14 @@ function hairInFront({ hairStyle, hairColor, top }: Look): string {
   }
 }
 
+/** A lighter streak on the hair, where the light falls. */
+const shine = ({ hairStyle, hairColor, hat, coat }: Look) =>
+  hat ||
+  ["bald", "cap", "spiky", "afro", "curly"].includes(hairStyle) ||
+  ["chef", "uniform", "pilot"].includes(coat ?? "")
+    ? ""
+    : `<g opacity=".45">${strokedPath(`M-18 ${HEAD_Y - 35}Q0 ${HEAD_Y - 42} 17 ${HEAD_Y - 34}`, lighterHair(hairColor), 4)}</g>`;
+
 function hairFromBehind({ hairStyle, hairColor }: Look): string {
   const y = HEAD_Y;
   if (hairStyle === "bald")
@@ -513,7 +526,8 @@ function hat({ coat, hat: kind }: Look): string {
 function drawHead(look: Look, face: FacialExpression, pose: Pose): string {
   const y = HEAD_Y;
   const dark = shade(look.skin, 0.86);
-  const neck = `<path d="M-9 -228h18v20q-9 9 -18 0z" fill="${dark}"/>`;
+  // The head casts a shadow on the neck.
+  const neck = `<path d="M-9 -228h18v20q-9 9 -18 0z" fill="${look.skin}"/><path d="M-9 -228h18v10q-9 8 -18 0z" fill="${shade(look.skin, 0.78)}"/>`;
   const ears = oval(-35, y + 5, 7, 9, dark) + oval(35, y + 5, 7, 9, look.skin);
   const skull = `<path d="M-35 ${y - 6}Q-35 ${y - 38} 0 ${y - 38}Q35 ${y - 38} 35 ${y - 6}Q36 ${y + 36} 0 ${y + 37}Q-36 ${y + 36} -35 ${y - 6}Z" fill="${face === "disgust" ? "#b9d48a" : look.skin}"/>`;
   const beard = look.beard
@@ -533,6 +547,7 @@ function drawHead(look: Look, face: FacialExpression, pose: Pose): string {
     drawFace(look, face, turn, pose.eyesDown ?? 0) +
     mustache +
     hairInFront(look) +
+    shine(look) +
     hat(look)
   );
 }

@@ -168,6 +168,7 @@ export const INDOORS: Record<string, Place> = {
       rect(260, 256, 280, 12, "#c9986a"),
   },
   party: {
+    isDark: true,
     table: "cloth",
     synonyms: "disco club dance-floor",
     draw: (figures) =>

@@ -128,6 +128,7 @@ export const NATURE: Record<string, Place> = {
       ),
   },
   underwater: {
+    isDark: true,
     synonyms: "under-the-sea seabed",
     draw: () =>
       sky("#1b8fc4", "#0a4f85") +
@@ -259,6 +260,7 @@ export const NATURE: Record<string, Place> = {
       repeat(9, (i) => strokedPath(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
   },
   cave: {
+    isDark: true,
     draw: () =>
       rect(0, 0, 800, 500, "#3d3a46") +
       filledPath("M120 500Q80 140 400 90Q720 140 680 500Z", "#6b6675") +
@@ -297,6 +299,7 @@ export const NATURE: Record<string, Place> = {
       cloudInSky(figures, 680, 410, 1.8),
   },
   space: {
+    isDark: true,
     synonyms: "universe outer-space galaxy",
     draw: () =>
       rect(0, 0, 800, 500, "#141433") +

@@ -16,6 +16,8 @@ export interface Place {
   /** The color of the seats in a bus or the like. Elsewhere, people sit on chairs. */
   seatColor?: string;
   hasBed?: boolean;
+  /** No daylight falls here. */
+  isDark?: boolean;
   /** What food and other small things stand on. */
   table?: TableName;
   /** Drawn only if the picture has no figures, such as the train in an empty station. */

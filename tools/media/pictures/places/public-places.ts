@@ -481,6 +481,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       filledPath("M330 500L380 386H420L470 500Z", "#c1121f"),
   },
   theatre: {
+    isDark: true,
     synonyms: "theater stage opera",
     draw: () =>
       rect(0, 0, 800, 500, "#5a1120") +
@@ -497,6 +498,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       filledPath(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
   },
   concert: {
+    isDark: true,
     synonyms: "festival on-stage",
     draw: () =>
       rect(0, 0, 800, 500, "#1d1a3a") +
@@ -522,6 +524,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
         .join(""),
   },
   "red-carpet": {
+    isDark: true,
     synonyms: "gala premiere",
     draw: () =>
       rect(0, 0, 800, 500, "#2b2350") +
@@ -544,6 +547,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       strokedPath("M40 306Q135 372 230 306M570 306Q665 372 760 306", "#e5383b", 14),
   },
   cinema: {
+    isDark: true,
     seatColor: "#c1121f",
     synonyms: "movie-theater movies",
     draw: () =>

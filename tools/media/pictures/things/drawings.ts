@@ -62,6 +62,9 @@ export function nameWithoutColor(name: string): string {
   return name.split("@")[0]!;
 }
 
+/** Icons that the first set has under another name. */
+const OTHER_NAMES: Record<string, string> = { "enraged-face": "pouting-face" };
+
 const drawings = new Map<string, Drawing | undefined>();
 
 /** Finds a drawing, such as "bird", "bird@yellow" or "flag-mx". */
@@ -97,7 +100,7 @@ function uncachedDrawing(name: string): Drawing | undefined {
     iconFrom("fluent-emoji-flat", `${name}-medium-light`) ?? iconFrom("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
   for (const set of BETTER_IN_SECOND_SET.includes(name) ? ICON_SETS.toReversed() : ICON_SETS) {
-    const found = iconFrom(set, name);
+    const found = iconFrom(set, OTHER_NAMES[name] ?? name);
     if (found) return found;
   }
   return undefined;
