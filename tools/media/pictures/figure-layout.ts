@@ -31,6 +31,8 @@ import { DISTANCE_FROM_SHORE, shore, water } from "./water.ts";
 
 type Rgb = [red: number, green: number, blue: number];
 
+const MOST_OF_A_KIND = 12;
+
 interface LayoutState {
   /** Decides which of several looks a "man" or "woman" gets. It is computed from the picture line. */
   seed: number;
@@ -48,7 +50,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
     timesShown: new Map(),
     commonSkin: commonSkin(figures),
   };
-  const all = figures.flatMap((figure) => Array<Figure>(Math.min(12, figure.count)).fill(figure));
+  const all = figures.flatMap((figure) => Array<Figure>(Math.min(MOST_OF_A_KIND, figure.count)).fill(figure));
   const sprites: Sprite[] = [];
   /** The first figure of each sprite. */
   const leaders: Figure[] = [];
@@ -85,6 +87,14 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
       );
       sprites.push(withShadow(standingOnTable(spriteRow(tableSprites, 14), table)));
       i += thingsOnTable.length - 1;
+      continue;
+    }
+    if (figure.kind === "thing" && figure.count > 4 && !floats(figure)) {
+      const one = withShadow(positionedSprite(figure, state, { isMirrored: false, isAlone: false }));
+      sprites.push(
+        inTwoRows(one, Math.min(MOST_OF_A_KIND, figure.count), ANIMALS_FACING_LEFT.has(figure.name)),
+      );
+      i += Math.min(MOST_OF_A_KIND, figure.count) - 1;
       continue;
     }
     const isMirrored = isDrawnMirrored(figure, i, all);
@@ -150,7 +160,19 @@ function atWater(row: Sprite[], hasShore: boolean): Sprite {
   const others = row.filter(({ inWater }) => !inWater);
   const swimmers = row.filter(({ inWater }) => inWater);
   const away = (sprites: Sprite[]) => sprites.map((sprite) => movedSprite(sprite, 0, -DISTANCE_FROM_SHORE));
-  return layeredSprites(hasShore ? [...away(swimmers), shore, ...others] : [...swimmers, ...away(others)]);
+  return hasShore
+    ? layeredSprites([...away(swimmers), shore, ...others])
+    : { ...layeredSprites([...swimmers, ...away(others)]), inWater: true };
+}
+
+/** Many things lie on top of each other, and many animals stand in two rows. So the people beside them stay large. */
+function inTwoRows(thing: Sprite, count: number, isAnimal: boolean): Sprite {
+  const row = (length: number) => spriteRow(Array<Sprite>(length).fill(thing), 4);
+  const aside = count % 2 || !isAnimal ? 0 : thing.right * 0.8;
+  return layeredSprites([
+    movedSprite(row(Math.floor(count / 2)), aside, -thing.top * (isAnimal ? 0.46 : 0.97)),
+    row(Math.ceil(count / 2)),
+  ]);
 }
 
 const tableOf = (figure: Figure) => (figure.kind === "thing" ? figure.onTable : undefined);

@@ -66,7 +66,7 @@ const CONTENT_HEIGHTS: Record<string, number> = {
 };
 
 /** For "cat under bed": how much room is below the bed, as a share of its height. Most things have more. */
-const ROOM_BELOW: Record<string, number> = { "high-bed": 0.48, "double-bed": 0.3, table: 0.84, desk: 0.84 };
+const ROOM_BELOW: Record<string, number> = { "high-bed": 0.48, "double-bed": 0.3 };
 
 /** What shows people smaller than they are. */
 const PICTURES = "framed framed-picture mirror television newspaper open-book".split(" ");
@@ -114,10 +114,10 @@ export function spritesJoinedByPreposition(
       ]);
     }
     case "under": {
-      const room = other.top * (ROOM_BELOW[nameOfOther] ?? 0.62);
+      const room = other.top * (ROOM_BELOW[nameOfOther] ?? 0.84);
       return isPerson
         ? layeredSprites([movedSprite(other, 0, 0, Math.max(1, main.top / room)), main])
-        : layeredSprites([other, movedSprite(shrunkTo(Math.min(width * 0.5, room)), 0, 4)]);
+        : layeredSprites([other, movedSprite(shrunkTo(Math.min(width * 0.5, room * 0.74)), 0, 4)]);
     }
     case "over":
       return layeredSprites([other, movedSprite(main, 0, -other.top - 30)]);

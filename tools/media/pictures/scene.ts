@@ -14,6 +14,7 @@ import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
+import { WATER_HEIGHT } from "./water.ts";
 
 /**
  * Returns the picture of an author's line as SVG. The same line must always give the same SVG, because the name of
@@ -44,17 +45,20 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const seed = seedOf(line);
   const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
-  const right = (SCENE_WIDTH + figuresWidth) / 2 - (groups.clocks.length ? CLOCK_WIDTH : 0);
+  const area: Area = {
+    left: (SCENE_WIDTH - figuresWidth) / 2,
+    right: (SCENE_WIDTH + figuresWidth) / 2 - (groups.clocks.length ? CLOCK_WIDTH : 0),
+    top: groups.weeks.length ? WEEK_HEIGHT : 20,
+  };
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
-  const {
-    svg: figuresSvg,
-    foot,
-    extents,
-  } = figureRow(groups.inRow, place, seed, { left: (SCENE_WIDTH - figuresWidth) / 2, right }, isCloseUp);
+  const { svg: figuresSvg, foot, extents } = figureRow(groups.inRow, place, seed, area, isCloseUp);
   const distant = distantThings(groups.distant, place);
-  const clocks = groups.clocks.map((clock, i) => movedSprite(clock, left + width - 90, 170 + i * 160, 0.44));
+  const onTheWall = [
+    ...groups.clocks.map((clock, i) => movedSprite(clock, left + width - 90, 170 + i * 160, 0.44)),
+    ...groups.weeks.map((week) => movedSprite(week, (area.left + area.right) / 2, WEEK_HEIGHT - 8, 0.48)),
+  ];
   const background = place
-    ? backgroundOfPlace(place, modifiers, [...extents, ...distant, ...clocks], {
+    ? backgroundOfPlace(place, modifiers, [...extents, ...distant, ...onTheWall], {
         furniture: figures.some(bringsFurniture),
         blackboard: figures.some(bringsBlackboard),
       }) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
@@ -70,7 +74,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     distant.map(({ svg }) => svg).join("") +
     figuresSvg +
     (place?.foreground?.() ?? "") +
-    clocks.map(({ svg }) => svg).join("") +
+    onTheWall.map(({ svg }) => svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
@@ -175,16 +179,22 @@ const bringsFurniture = (figure: Figure): boolean =>
   FURNITURE.has(figure.name) ||
   !!figure.position?.figures.some(bringsFurniture);
 
-/** Separates clocks, which hang on the wall, and distant things from the row of figures. */
+/** Separates clocks and calendars, which hang on the wall, and distant things from the row of figures. */
 function splitFigures(figures: Figure[], place: Place | undefined) {
   const distantNames = place?.distantThings?.things.split(" ") ?? [];
-  const hasWall = figures.length > 1 && (!!place || figures.some((figure) => figure.kind === "person"));
+  const hasPeople = figures.some((figure) => figure.kind === "person");
+  const hasWall = figures.length > 1 && (!!place || hasPeople);
   const isClock = (figure: Figure) => hasWall && figure.kind === "sign" && figure.name === "clock";
+  const isWeek = (figure: Figure) =>
+    hasPeople && figure.kind === "sign" && ["day", "often"].includes(figure.name);
   const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
+  const signs = (is: (figure: Figure) => boolean) =>
+    figures.flatMap((figure) => (figure.kind === "sign" && is(figure) ? [figure.sprite] : []));
   return {
-    clocks: figures.flatMap((figure) => (figure.kind === "sign" && isClock(figure) ? [figure.sprite] : [])),
+    clocks: signs(isClock),
+    weeks: signs(isWeek),
     distant: figures.filter(isDistant),
-    inRow: figures.filter((figure) => !isClock(figure) && !isDistant(figure)),
+    inRow: figures.filter((figure) => !isClock(figure) && !isWeek(figure) && !isDistant(figure)),
   };
 }
 
@@ -200,14 +210,25 @@ function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
   );
 }
 
-/** How much of the picture is kept free of figures if a clock hangs there. */
+/** In most places at the water, this is where it meets the land behind it. The swimmers' own water hides that land. */
+const FAR_SHORE = 380;
+
+/** Where figures may be drawn. */
+interface Area {
+  left: number;
+  right: number;
+  top: number;
+}
+
+/** How much is kept free at the side if a clock hangs there, and above people if a week's calendar hangs there. */
 const CLOCK_WIDTH = 150;
+const WEEK_HEIGHT = 134;
 
 function figureRow(
   figures: Figure[],
   place: Place | undefined,
   seed: number,
-  { left, right }: { left: number; right: number },
+  { left, right, top }: Area,
   isCloseUp: boolean,
 ): { svg: string; foot?: number; extents: Extent[] } {
   const width = right - left;
@@ -227,7 +248,7 @@ function figureRow(
   const scale = Math.min(
     place ? 1.28 : hasPeople ? 1.42 : 6,
     (width * (fillsPicture ? 0.92 : 0.8)) / (whole.left + whole.right),
-    (lowest - (fillsPicture ? 20 : 60)) / whole.top,
+    (lowest - (fillsPicture ? top : 60)) / whole.top,
   );
   if (isCloseUp) {
     // Enlarges people so that the picture ends at their waist.
@@ -251,7 +272,9 @@ function figureRow(
     );
     return { svg: middle.svg + middle.overlay, extents: middle.parts! };
   }
-  const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
+  const foot = place
+    ? Math.min(lowest, whole.inWater ? FAR_SHORE + WATER_HEIGHT * scale : lowest)
+    : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const halfWidth = ((whole.left + whole.right) / 2) * scale;
   const middle = Math.min(SCENE_WIDTH / 2, right - halfWidth - 16);
   const placed = movedSprite(whole, middle - ((whole.right - whole.left) / 2) * scale, foot, scale);

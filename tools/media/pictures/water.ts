@@ -1,11 +1,11 @@
 import type { Sprite } from "./sprite.ts";
 import { filledPath, repeat, strokedPath } from "./svg.ts";
 
-const waves = (y: number) => `M-900 ${y}${"q25 -16 50 0t50 0".repeat(18)}`;
+export const WATER_HEIGHT = 70;
 
 /** Water in front of a swimmer. It reaches from one edge of the picture to the other. */
 export const water = () =>
-  filledPath(`${waves(-70)}V300H-900Z`, "#4db8f0") +
+  filledPath(`M-900 ${-WATER_HEIGHT}${"q25 -16 50 0t50 0".repeat(18)}V300H-900Z`, "#4db8f0") +
   repeat(7, (i) => strokedPath(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6));
 
 /** How much farther away people swim if others stand on the ground. */
