@@ -85,7 +85,10 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
       const tableSprites = thingsOnTable.map((thing) =>
         withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false })),
       );
-      sprites.push(withShadow(standingOnTable(spriteRow(tableSprites, 14), table)));
+      // Many cups are smaller than one, so that the people at the table stay large.
+      const size = Math.max(0.66, Math.min(1, 3.4 / tableSprites.length));
+      const things = movedSprite(spriteRow(tableSprites, 14), 0, 0, size);
+      sprites.push(withShadow(standingOnTable(things, table)));
       i += thingsOnTable.length - 1;
       continue;
     }

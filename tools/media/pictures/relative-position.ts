@@ -88,11 +88,15 @@ export function spritesJoinedByPreposition(
       ? main
       : movedSprite(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
   switch (preposition) {
-    case "on":
+    case "on": {
+      // Under a cat, a book grows, so that the cat needn't become as small as a mouse.
+      const growth = isPerson ? 1 : Math.min(1.6, Math.max(1, Math.sqrt((main.left + main.right) / width)));
+      const height = other.top * growth * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96);
       return layeredSprites([
-        other,
-        movedSprite(shrunkTo(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96)),
+        movedSprite(other, 0, 0, growth),
+        movedSprite(shrunkTo(width * growth * 0.8), 0, -height),
       ]);
+    }
     case "in": {
       if (nameOfOther === "automobile" || nameOfOther === "taxi")
         return layeredSprites([
@@ -117,7 +121,10 @@ export function spritesJoinedByPreposition(
       const room = other.top * (ROOM_BELOW[nameOfOther] ?? 0.84);
       return isPerson
         ? layeredSprites([movedSprite(other, 0, 0, Math.max(1, main.top / room)), main])
-        : layeredSprites([other, movedSprite(shrunkTo(Math.min(width * 0.5, room * 0.74)), 0, 4)]);
+        : layeredSprites([
+            other,
+            movedSprite(shrunkTo(Math.min(width * (isLarge(other) ? 0.8 : 0.5), room * 0.74)), 0, 4),
+          ]);
     }
     case "over":
       return layeredSprites([other, movedSprite(main, 0, -other.top - 30)]);
