@@ -185,8 +185,7 @@ function splitFigures(figures: Figure[], place: Place | undefined) {
   const hasPeople = figures.some((figure) => figure.kind === "person");
   const hasWall = figures.length > 1 && (!!place || hasPeople);
   const isClock = (figure: Figure) => hasWall && figure.kind === "sign" && figure.name === "clock";
-  const isWeek = (figure: Figure) =>
-    hasPeople && figure.kind === "sign" && ["day", "often"].includes(figure.name);
+  const isWeek = (figure: Figure) => hasPeople && figure.kind === "sign" && figure.name === "day";
   const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
   const signs = (is: (figure: Figure) => boolean) =>
     figures.flatMap((figure) => (figure.kind === "sign" && is(figure) ? [figure.sprite] : []));

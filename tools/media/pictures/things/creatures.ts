@@ -196,7 +196,7 @@ export const CREATURES: OwnDrawings = {
     draw: () =>
       filledPath("M-42 -93L-62 -126L-32 -98Z", "#ffb02e") +
       strokedPath("M-51 -108L-44 -112M-45 -100L-38 -105", "#e07f10", 2.4) +
-      `<g transform="translate(-54 -104) scale(3.4)">${withColorsReplaced("horse", { "1c1c1c": "#c65bd8", a56953: "#efe6ff", "6d4534": "#cdbbe8", e39d89: "#ffc9d6" })}</g>` +
+      `<g transform="translate(-54 -104) scale(3.4)">${withColorsReplaced("horse", { "21242c": "#c65bd8", a56953: "#efe6ff", "6d4534": "#cdbbe8", e39d89: "#ffc9d6" })}</g>` +
       circle(-35.4, -82.6, 2.2, INK),
   },
   chicken: {

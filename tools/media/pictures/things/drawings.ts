@@ -5,6 +5,7 @@ import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { COLORS } from "../colors.ts";
 import { circle, filledPath, repeat, round } from "../svg.ts";
+import { withCalmerColors } from "./icon-colors.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 import { recolored } from "./recoloring.ts";
 
@@ -157,7 +158,7 @@ function iconFrom(setName: string, name: string): Drawing | undefined {
     .replace(/url\(#([^)]+)\)/g, `url(#${id}$1)`)
     .replace(/(?:xlink:)?href="#([^"]+)"/g, `href="#${id}$1"`);
   return {
-    svg,
+    svg: setName === "flag" ? svg : withCalmerColors(svg),
     canvas: { x: 0, y: 0, width: icon.width ?? set.width ?? 16, height: icon.height ?? set.height ?? 16 },
   };
 }

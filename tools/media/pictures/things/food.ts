@@ -377,7 +377,7 @@ export const FOOD: OwnDrawings = {
     synonyms: "grilled-meat grilled-steak roast",
     draw: () =>
       placedDrawing("cut-of-meat", 0, 0, 100)
-        .replaceAll("#f8312f", "#9c5a34")
+        .replaceAll("#e63b40", "#9c5a34")
         .replaceAll("#fbb8ab", "#c08448")
         .replaceAll("#f4f4f4", "#f0d8b0") +
       strokedPath(
