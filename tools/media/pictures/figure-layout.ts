@@ -466,9 +466,23 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
   return { ...both, overlay: `${both.overlay}${heart.svg}`, top: heart.top };
 }
 
+/** What belongs to a pose without standing on the ground. */
+const ABOVE_GROUND: Pose["object"][] = [
+  "board",
+  "barbell",
+  "rod",
+  "rope",
+  "balls",
+  "long-nose",
+  "ladder",
+  "house",
+];
+
 /** Draws the shadow where something touches the ground. The light comes from the upper right. */
 function withShadow(sprite: Sprite, figure?: Figure): Sprite {
-  const widest = figure?.kind === "person" && !figure.pose.object ? 58 : 400;
+  const standsAlone =
+    figure?.kind === "person" && (!figure.pose.object || ABOVE_GROUND.includes(figure.pose.object));
+  const widest = standsAlone ? 58 : 400;
   const [left, right] = [Math.min(widest, sprite.left), Math.min(widest, sprite.right)];
   const half = (left + right) / 2;
   const shadow = `<ellipse cx="${round((right - left) / 2 - half * 0.14)}" cy="-1" rx="${round(half * 1.14)}" ry="${round(8 + half * 0.04)}" fill="url(#shadow)"/>`;
