@@ -1,35 +1,22 @@
 import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import type { Figure, PersonFigure, ThingFigure } from "./figure.ts";
-import { CAST, PEOPLE } from "./people/cast.ts";
+import { figureRow, isIdle } from "./figure-row.ts";
+import { PEOPLE } from "./people/cast.ts";
+import { commonSkin } from "./people/common-skin.ts";
 import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
-import {
-  IN_WATER,
-  personSprite,
-  SEAT_HEIGHT,
-  withBubble,
-  withSymbolAboveHead,
-} from "./people/person-sprite.ts";
-import { type ArmPosition, POSES, type Pose, type TouchKind } from "./people/poses.ts";
+import { personSprite, SEAT_HEIGHT, withBubble, withSymbolAboveHead } from "./people/person-sprite.ts";
+import { type ArmPosition, POSES, type TouchKind } from "./people/poses.ts";
 import { stanceOf } from "./people/stances.ts";
 import { spritesJoinedByPreposition } from "./relative-position.ts";
-import {
-  layeredSprites,
-  mirroredSprite,
-  movedSprite,
-  type Sprite,
-  spriteRow,
-  spritesInRow,
-} from "./sprite.ts";
-import { round, strokedPath } from "./svg.ts";
+import { ARROW_HEIGHT, arrowOver, withMark, withShadow } from "./shadows-and-marks.ts";
+import { layeredSprites, mirroredSprite, movedSprite, type Sprite, spriteRow } from "./sprite.ts";
 import { ANIMALS_FACING_LEFT } from "./things/animals.ts";
 import { isBodyPart, neverStandsOnGround, withWhiteDisc } from "./things/floating-things.ts";
 import { sizeAroundPerson, sizeBesidePerson } from "./things/sizes.ts";
 import { standingOnTable } from "./things/tables.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
-import { DISTANCE_FROM_SHORE, shore, water } from "./water.ts";
-
-type Rgb = [red: number, green: number, blue: number];
+import { water } from "./water.ts";
 
 const MOST_OF_A_KIND = 12;
 
@@ -116,35 +103,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
         : withShadow(sprite, figure);
     sprites.push(withMark(figure, placed));
   }
-  const row = spritesInRow(sprites, (i) =>
-    hasRealProportions ? gapBetween(leaders[i]!, leaders[i + 1]!) : 50,
-  );
-  return row.some(({ inWater }) => inWater)
-    ? atWater(row, all.some(standsOnGround))
-    : layeredSprites(withDepth(row, leaders));
-}
-
-const isIdle = ({ far, near, object }: Pose) => !far && !near && !object;
-
-const AT_TABLE: Pose["object"][] = ["table", "desk", "dinner", "chess"];
-
-/** People who only stand there stand close together, and people at tables sit at one long table. */
-function gapBetween(one: Figure, other: Figure): number {
-  if (one.kind !== "person" || other.kind !== "person") return 24;
-  if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -62;
-  return isIdle(one.pose) && isIdle(other.pose) ? -8 : 12;
-}
-
-/** Every second person stands a little farther away, and is drawn behind the others. */
-function withDepth(row: Sprite[], figures: Figure[]): Sprite[] {
-  let people = 0;
-  const isAway = figures.map(
-    (figure) => figure.kind === "person" && !figure.pose.object && people++ % 2 === 1,
-  );
-  return [
-    ...row.filter((_, i) => isAway[i]).map((sprite) => movedSprite(sprite, 0, -12)),
-    ...row.filter((_, i) => !isAway[i]),
-  ];
+  return figureRow(sprites, leaders, hasRealProportions);
 }
 
 /** 1 if the next person in front is a child and this one isn't, -1 if it is the other way round, and else 0. */
@@ -153,19 +112,6 @@ function heightDifference(figure: Figure, inFront: Figure[]): number {
     other?.kind === "person" ? (PEOPLE[other.name]!.looks[0]!.child ? 1 : 2) : undefined;
   const [own, met] = [size(figure), size(inFront.find(({ kind }) => kind === "person"))];
   return own && met ? own - met : 0;
-}
-
-export const standsOnGround = (figure: Figure): boolean =>
-  figure.kind === "person" && !IN_WATER.includes(figure.pose.object);
-
-/** People who don't swim stand on the shore, in front of the water. Things alone, such as a buoy, float on it. */
-function atWater(row: Sprite[], hasShore: boolean): Sprite {
-  const others = row.filter(({ inWater }) => !inWater);
-  const swimmers = row.filter(({ inWater }) => inWater);
-  const away = (sprites: Sprite[]) => sprites.map((sprite) => movedSprite(sprite, 0, -DISTANCE_FROM_SHORE));
-  return hasShore
-    ? layeredSprites([...away(swimmers), shore, ...others])
-    : { ...layeredSprites([...swimmers, ...away(others)]), inWater: true };
 }
 
 /** Many things lie on top of each other, and many animals stand in two rows. So the people beside them stay large. */
@@ -227,26 +173,6 @@ const armLoweredTowards = (figure: Figure, target: Figure | undefined): ArmPosit
   sizeBesidePerson(target.name) < 200
     ? [58, 62]
     : undefined;
-
-/**
- * If only some of the people are pointed at or angry, returns one skin color for all. Otherwise, the difference would
- * seem to lie in their skin.
- */
-function commonSkin(figures: Figure[]): string | undefined {
-  const people = figures.filter((figure) => figure.kind === "person");
-  const some = (is: (person: PersonFigure) => boolean) => people.some(is) && !people.every(is);
-  const isChoice = some(({ pointedAt }) => pointedAt);
-  const isQuarrel =
-    some(({ face, pose }) => (face ?? pose.face) === "angry") && !people.some(({ name }) => name in CAST);
-  const skins = people.map(({ name }) => PEOPLE[name]!.looks[0]!.skin);
-  return (isChoice || isQuarrel) && skins.every(isHumanSkin) ? skins[0] : undefined;
-}
-
-/** Trolls and witches are green, and vampires very pale. */
-function isHumanSkin(skin: string): boolean {
-  const [red, green, blue] = [1, 3, 5].map((i) => Number.parseInt(skin.slice(i, i + 2), 16)) as Rgb;
-  return red > green && green > blue;
-}
 
 /**
  * People and animals face the middle of the picture, but travelers all face right. Animals are drawn facing left.
@@ -464,59 +390,4 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
   if (!kissing) return both;
   const heart = movedSprite(thingSprite("red-heart", 58), 0, -both.top - 4);
   return { ...both, overlay: `${both.overlay}${heart.svg}`, top: heart.top };
-}
-
-/** What belongs to a pose without standing on the ground. */
-const ABOVE_GROUND: Pose["object"][] = [
-  "board",
-  "barbell",
-  "rod",
-  "rope",
-  "balls",
-  "long-nose",
-  "ladder",
-  "house",
-];
-
-/** Draws the shadow where something touches the ground. The light comes from the upper right. */
-function withShadow(sprite: Sprite, figure?: Figure): Sprite {
-  const standsAlone =
-    figure?.kind === "person" && (!figure.pose.object || ABOVE_GROUND.includes(figure.pose.object));
-  const widest = standsAlone ? 58 : 400;
-  const [left, right] = [Math.min(widest, sprite.left), Math.min(widest, sprite.right)];
-  const half = (left + right) / 2;
-  const shadow = `<ellipse cx="${round((right - left) / 2 - half * 0.14)}" cy="-1" rx="${round(half * 1.14)}" ry="${round(8 + half * 0.04)}" fill="url(#shadow)"/>`;
-  return { ...sprite, svg: shadow + sprite.svg };
-}
-
-const ARROW_HEIGHT = 84;
-
-/** An arrow or cross is drawn over a person's head, which is at 0, and over the middle of other drawings. */
-const middleForMark = (figure: Figure, { left, right }: Sprite) =>
-  figure.kind === "person" && !figure.pose.object ? 0 : (right - left) / 2;
-
-function arrowOver(figure: Figure, sprite: Sprite): string {
-  const middle = middleForMark(figure, sprite);
-  const y = -sprite.top - 70;
-  return strokedPath(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
-}
-
-function withMark(figure: Figure, sprite: Sprite): Sprite {
-  if (figure.pointedAt && !figure.position)
-    return {
-      ...sprite,
-      overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}`,
-      top: sprite.top + ARROW_HEIGHT,
-    };
-  if (figure.crossedOut) {
-    const middle = middleForMark(figure, sprite);
-    const r = Math.min(sprite.top, sprite.left + sprite.right) * 0.42;
-    const y = -sprite.top / 2;
-    const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;
-    return {
-      ...sprite,
-      overlay: `${sprite.overlay ?? ""}${strokedPath(cross, "#ffffff", 30)}${strokedPath(cross, "#e5383b", 18)}`,
-    };
-  }
-  return sprite;
 }

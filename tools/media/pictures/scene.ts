@@ -1,6 +1,7 @@
 import { BACKGROUND_CIRCLE_GEOMETRY, backgroundOfPlace, backgroundWithoutPlace } from "./background.ts";
 import type { Figure, ThingFigure } from "./figure.ts";
-import { figuresSprite, nothingStandsOnGround, standsOnGround } from "./figure-layout.ts";
+import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
+import { standsOnGround } from "./figure-row.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
@@ -51,7 +52,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     top: groups.weeks.length ? WEEK_HEIGHT : 20,
   };
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
-  const { svg: figuresSvg, foot, extents } = figureRow(groups.inRow, place, seed, area, isCloseUp);
+  const { svg: figuresSvg, foot, extents } = placedFigures(groups.inRow, place, seed, area, isCloseUp);
   const distant = distantThings(groups.distant, place);
   const onTheWall = [
     ...groups.clocks.map((clock, i) => movedSprite(clock, left + width - 90, 170 + i * 160, 0.44)),
@@ -223,7 +224,7 @@ interface Area {
 const CLOCK_WIDTH = 150;
 const WEEK_HEIGHT = 134;
 
-function figureRow(
+function placedFigures(
   figures: Figure[],
   place: Place | undefined,
   seed: number,

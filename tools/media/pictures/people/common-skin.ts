@@ -1,0 +1,26 @@
+import type { Figure, PersonFigure } from "../figure.ts";
+import { CAST, PEOPLE } from "./cast.ts";
+
+/**
+ * If only some of the people are pointed at or angry, returns one skin color for all. Otherwise, the difference would
+ * seem to lie in their skin.
+ */
+export function commonSkin(figures: Figure[]): string | undefined {
+  const people = figures.filter((figure) => figure.kind === "person");
+  const some = (is: (person: PersonFigure) => boolean) => people.some(is) && !people.every(is);
+  const isChoice = some(({ pointedAt }) => pointedAt);
+  const isQuarrel =
+    some(({ face, pose }) => (face ?? pose.face) === "angry") && !people.some(({ name }) => name in CAST);
+  const skins = people.map(({ name }) => PEOPLE[name]!.looks[0]!.skin);
+  return (isChoice || isQuarrel) && skins.every(isHumanSkin) ? skins[0] : undefined;
+}
+
+/** Trolls and witches are green, and vampires very pale. */
+function isHumanSkin(skin: string): boolean {
+  const [red, green, blue] = [1, 3, 5].map((i) => Number.parseInt(skin.slice(i, i + 2), 16)) as [
+    number,
+    number,
+    number,
+  ];
+  return red > green && green > blue;
+}
