@@ -375,12 +375,14 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
     isAlone: false,
     near: arm(left, sizes[0]),
     far: far(sizes[0]),
+    looksDown: Math.sign(sizes[0] - sizes[1]),
   });
   const other = positionedSprite(facing(right), state, {
     isMirrored: true,
     isAlone: false,
     near: arm(right, sizes[1]),
     far: far(sizes[1]),
+    looksDown: Math.sign(sizes[1] - sizes[0]),
   });
   const stand = (figure: Figure, sprite: Sprite, x: number) =>
     movedSprite(withMark(figure, withShadow(sprite, figure)), x);
