@@ -41,6 +41,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
   const sprites: Sprite[] = [];
   /** The first figure of each sprite. */
   const leaders: Figure[] = [];
+  const facingLeft = new Set<number>();
   for (let i = 0; i < all.length; i++) {
     const [figure, next] = [all[i]!, all[i + 1]];
     leaders.push(figure);
@@ -88,6 +89,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
       continue;
     }
     const isMirrored = isDrawnMirrored(figure, i, all);
+    if (isMirrored) facingLeft.add(sprites.length);
     const inFront = isMirrored ? all.slice(0, i).reverse() : all.slice(i + 1);
     const sprite = positionedSprite(figure, state, {
       isMirrored,
@@ -103,7 +105,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
         : withShadow(sprite, figure);
     sprites.push(withMark(figure, placed));
   }
-  return figureRow(sprites, leaders, hasRealProportions);
+  return figureRow(sprites, leaders, facingLeft, hasRealProportions);
 }
 
 /** 1 if the next person in front is a child and this one isn't, -1 if it is the other way round, and else 0. */

@@ -6,11 +6,17 @@ import type { Pose } from "./people/poses.ts";
 import { layeredSprites, movedSprite, type Sprite, spritesInRow } from "./sprite.ts";
 import { DISTANCE_FROM_SHORE, shore } from "./water.ts";
 
-/** `figures` are the first of each sprite. */
-export function figureRow(sprites: Sprite[], figures: Figure[], hasRealProportions: boolean): Sprite {
-  const row = spritesInRow(sprites, (i) =>
-    hasRealProportions ? gapBetween(figures[i]!, figures[i + 1]!) : 50,
-  );
+/** `figures` are the first of each sprite, and `facingLeft` are those who face left. */
+export function figureRow(
+  sprites: Sprite[],
+  figures: Figure[],
+  facingLeft: Set<number>,
+  hasRealProportions: boolean,
+): Sprite {
+  const row = spritesInRow(sprites, (i) => {
+    const faceEachOther = !facingLeft.has(i) && facingLeft.has(i + 1);
+    return hasRealProportions ? gapBetween(figures[i]!, figures[i + 1]!, faceEachOther) : 50;
+  });
   return row.some(({ inWater }) => inWater)
     ? atWater(row, figures.some(standsOnGround))
     : layeredSprites(withDepth(row, figures));
@@ -18,11 +24,16 @@ export function figureRow(sprites: Sprite[], figures: Figure[], hasRealProportio
 
 export const isIdle = ({ far, near, object }: Pose) => !far && !near && !object;
 
+/** Moves two guests so close together that their tables are one. */
+const SHARED_TABLE = -2 * 60;
+
 const AT_TABLE: Pose["object"][] = ["table", "desk", "dinner", "chess"];
 
 /** People who only stand there stand close together, and people at tables sit at one long table. */
-function gapBetween(one: Figure, other: Figure): number {
+function gapBetween(one: Figure, other: Figure, faceEachOther: boolean): number {
   if (one.kind !== "person" || other.kind !== "person") return 24;
+  if (faceEachOther && [one, other].every(({ pose }) => pose.object === "chair-at-table"))
+    return SHARED_TABLE;
   if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -62;
   return isIdle(one.pose) && isIdle(other.pose) ? -8 : 12;
 }

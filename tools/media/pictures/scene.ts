@@ -159,6 +159,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   }
   if (pose.object?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
   if (pose.object === "chair" && place.seatColor) return { ...pose, object: "seat" };
+  if (pose.object === "chair" && place.table === "cloth") return { ...pose, object: "chair-at-table" };
   return pose;
 }
 

@@ -1,6 +1,7 @@
 import { circle, filledPath, move, oval, rect, repeat, shade, strokedPath } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { placedDrawing } from "../things/drawings.ts";
+import { TABLES } from "../things/tables.ts";
 import { water } from "../water.ts";
 import type { Look } from "./look.ts";
 
@@ -65,9 +66,20 @@ const door = (x: number, open: boolean) =>
 const droplets = (left: number, count: number) =>
   repeat(count, (i) => strokedPath(`M${left + ((i * 31) % 96)} ${-300 + ((i * 53) % 260)}v16`, "#4db8f0", 5));
 
+const chair = ({ child }: Look): PoseObject => ({
+  behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
+});
+
+/** How far the middle of a table in a restaurant is from the guest. */
+const DISTANCE_FROM_TABLE = 112;
+
 export const POSE_OBJECTS = {
-  chair: ({ child }: Look): PoseObject => ({
-    behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
+  chair,
+  // Replaces the chair in restaurants. Two guests who face each other share their table.
+  "chair-at-table": (look: Look): PoseObject => ({
+    ...chair(look),
+    inFrontOfPerson: move(DISTANCE_FROM_TABLE, 0, TABLES.cloth.draw(56)),
+    right: DISTANCE_FROM_TABLE + 60,
   }),
   // Replaces the chair in places with a `seatColor`, such as a bus or a plane. `currentColor` is this color.
   seat: (): PoseObject => ({
