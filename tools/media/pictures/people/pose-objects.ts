@@ -388,10 +388,11 @@ export const POSE_OBJECTS = {
     right: 186,
     top: 306,
   }),
-  rope: ({ child }: Look): PoseObject => ({
-    inFrontOfPerson: strokedPath(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
-    right: child ? 150 : 170,
-  }),
+  // The end lies on the ground, behind the thing that is pulled.
+  rope: ({ child }: Look): PoseObject => {
+    const rope = `M${child ? "46 -117" : "62 -158"}L164 -42Q186 -10 246 -6`;
+    return { inFrontOfPerson: strokedPath(rope, "#9a6b40", 9) + strokedPath(rope, "#d9ab72", 5), right: 180 };
+  },
   "ballot-box": (): PoseObject => ({
     inFrontOfPerson:
       rect(62, -104, 104, 12, WOOD, 4) +
