@@ -62,7 +62,7 @@ export const OPPOSITE_PRESETS: Record<string, string> = {
   best: "*1st-place-medal 2nd-place-medal 3rd-place-medal",
   worse: "*thumbs-down thumbs-up",
   beautiful: "rose.clean",
-  ugly: "princess *troll.huge",
+  ugly: "princess *troll",
   easy: "sofia:think~happy!'1 + 1'",
   difficult: "sofia:think~sad!'87 x 649'",
   famous: "singer:wave | red-carpet",

@@ -46,7 +46,7 @@ export const PERSONALITY_PRESETS: Record<string, string> = {
   modest: "emma~shy",
   sensitive: "luis:cry",
   slim: "*man.thin man.fat",
-  pretty: "*princess troll.huge",
+  pretty: "*princess troll",
   handsome: "woman:love *man.suit",
   attractive: "man:love *woman.dress.red.shiny man:love",
   "straight-hair": "*dark-hair curly-hair",

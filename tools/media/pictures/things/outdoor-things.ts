@@ -320,9 +320,12 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   rock: {
     synonyms: "stone boulder",
     draw: () =>
-      filledPath("M-54 0Q-62 -34 -38 -54Q-26 -78 6 -74Q36 -74 46 -44Q62 -26 52 0Z", "#97a1ac") +
-      filledPath("M-36 -54Q-24 -78 6 -74Q30 -74 40 -56Q10 -44 -8 -52Q-22 -58 -36 -54Z", "#bcc5ce") +
-      filledPath("M-54 0Q-58 -18 -50 -34Q-34 -12 52 -12V0Z", "#7e8995"),
+      filledPath(
+        "M-50 0Q-60 -4 -56 -24L-42 -56Q-36 -66 -22 -70L6 -76Q22 -78 32 -64L52 -34Q62 -6 50 0Z",
+        "#9aa4b0",
+      ) +
+      filledPath("M-42 -56Q-36 -66 -22 -70L6 -76Q22 -78 32 -64L8 -46L-18 -42Z", "#c3cbd4") +
+      filledPath("M-50 0Q-60 -4 -56 -24L-42 -56L-18 -42L-28 0Z", "#7f8a97"),
   },
   "opened-house": {
     synonyms: "cutaway-house",

@@ -6,12 +6,15 @@ import type { OwnDrawings } from "./own-drawings.ts";
 export const TOYS_AND_MUSIC: OwnDrawings = {
   trombone: {
     draw: () =>
-      strokedPath("M-52 -30H26Q40 -30 40 -42T26 -54H-14", "#e0a01e", 6) +
-      strokedPath("M-50 -14H34Q46 -14 46 -22", "#ffc933", 0) +
-      strokedPath("M-44 -30V-16H50V-30H10", "#ffc933", 6) +
-      filledPath("M-12 -58Q-38 -60 -56 -78V-30Q-38 -48 -12 -50Z", "#ffc933") +
-      filledPath("M-56 -80Q-63 -54 -56 -28Q-49 -54 -56 -80Z", "#e0a01e") +
-      circle(52, -30, 4, "#e0a01e"),
+      `<g transform="rotate(-32)">${
+        strokedPath("M-58 -44H34Q46 -44 46 -34T34 -24H-62", "#c9871a", 6) +
+        strokedPath("M-30 -44H34Q46 -44 46 -34T34 -24H-30", "#ffc933", 6) +
+        strokedPath("M-62 -24H-78", "#8b9bb0", 7) +
+        strokedPath("M-58 -44Q-70 -44 -70 -54T-58 -64H-14", "#e0a01e", 6) +
+        filledPath("M-22 -67Q10 -66 30 -90V-38Q10 -62 -22 -61Z", "#ffc933") +
+        filledPath("M30 -92Q38 -64 30 -36Q24 -64 30 -92Z", "#c9871a") +
+        strokedPath("M-30 -44V-24M-4 -44V-24", "#e0a01e", 5)
+      }</g>`,
   },
   doll: {
     draw: () =>
