@@ -33,6 +33,10 @@ export const PERSON_ADJECTIVES: Record<string, { synonyms?: string; look: Partia
   shorts: { look: { shorts: true } },
   skirt: { look: { skirt: true } },
   dress: { look: { coat: "dress" } },
+  pajamas: {
+    synonyms: "pyjamas",
+    look: { coat: "pajamas", top: "#8fb2e8", bottom: "#8fb2e8", skirt: false },
+  },
   suit: { synonyms: "elegant", look: { coat: "suit", bottom: "#34435e" } },
   hat: { look: { hat: "straw" } },
   helmet: { look: { hat: "helmet" } },

@@ -103,19 +103,17 @@ export function spritesJoinedByPreposition(
           other,
           movedSprite(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5),
         ]);
-      const height =
+      const contentHeight =
         CONTENT_HEIGHTS[nameOfOther] ??
         (nameOfOther.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
-      if (height !== undefined)
+      if (contentHeight !== undefined)
         return layeredSprites([
           other,
-          movedSprite(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * height),
+          movedSprite(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * contentHeight),
         ]);
-      // People stand on the floor of a box, and look out.
-      return layeredSprites([
-        movedSprite(shrunkTo(width * 0.72), 0, isPerson ? -other.top * 0.1 : -other.top * 0.42),
-        other,
-      ]);
+      // People stand on the floor of a box, and look out. A sleeping cat, with its "zzz", must lie higher to be visible.
+      const height = isPerson ? 0.1 : main.overlay ? 0.74 : 0.42;
+      return layeredSprites([movedSprite(shrunkTo(width * 0.72), 0, -other.top * height), other]);
     }
     case "under": {
       const room = other.top * (ROOM_BELOW[nameOfOther] ?? 0.84);

@@ -6,6 +6,7 @@ import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
 import { parsePictureLine } from "./picture-line-parser.ts";
+import { isFree } from "./places/free-spot.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
@@ -66,6 +67,9 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     : backgroundWithoutPlace(seed, figuresSvg, foot, extents);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
+  // A badge at the upper left, unless it would hide somebody's face.
+  const places = [left + 16, left + width - 212, left + width / 2 - 98];
+  const badgeX = places.find((x) => isFree([...extents, ...onTheWall], x + 98, BADGE)) ?? places[0]!;
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
     SHADOWS +
@@ -77,7 +81,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     (place?.foreground?.() ?? "") +
     onTheWall.map(({ svg }) => svg).join("") +
     layers.map((layer) => layer.front).join("") +
-    badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
+    badges.map((badge, i) => `<g filter="url(#soft)">${move(badgeX, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
     "</svg>"
   );
@@ -145,6 +149,7 @@ const ON_THE_WALL: Record<string, number> = {
   "open-door": DOORSTEP,
   "closed-door": DOORSTEP,
   window: 130,
+  "open-window": 130,
   "framed-picture": 170,
 };
 
@@ -220,6 +225,8 @@ interface Area {
   right: number;
   top: number;
 }
+
+const BADGE = { width: 196, foot: 98 };
 
 /** How much is kept free at the side if a clock hangs there, and above people if a week's calendar hangs there. */
 const CLOCK_WIDTH = 150;

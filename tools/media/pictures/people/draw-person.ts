@@ -366,6 +366,8 @@ function torso(look: Look, sleeve: string): string {
       return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${strokedPath("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
     case "hoodie":
       return `${shirt}${strokedPath("M-20 -210Q0 -186 20 -210", shade(look.top, 0.8), 6)}${strokedPath("M-6 -198v18M6 -198v18", "#fff", 2.5)}`;
+    case "pajamas":
+      return `${shirt}${strokedPath("M-26 -206L-20 -126M-13 -208L-10 -124M13 -208L10 -124M26 -206L20 -126", "#ffffff", 3)}${filledPath("M-15 -212L0 -190L15 -212L20 -204L4 -184H-4L-20 -204Z", "#ffffff")}${[-172, -152, -134].map((y) => circle(0, y, 2.8, "#ffffff")).join("")}`;
     case "priest":
       return `${shirt}${rect(-11, -213, 22, 9, "#ffffff", 3)}${strokedPath("M-16 -208Q-12 -176 0 -168Q12 -176 16 -208", "#d9b45a", 2.4)}${strokedPath("M0 -168v20M-6 -161h12", "#e9c46a", 4.4)}`;
     case "nurse":

@@ -95,6 +95,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   fork: { size: 46, mouth: { bite: [0.5, 0.1], tip: -58 } },
   ...sameForAll("glass full-glass water glass-of-milk", { mouth: { bite: [0.16, 0.02], tip: -42 } }),
   "mug-of-coffee": { size: 50, mouth: { bite: [0.3, 0.02], size: 50, tip: -30 } },
+  trumpet: { size: 84, mouth: { bite: [0.06, 0.86], size: 84, tip: 38 } },
   "red-wine": { mouth: { bite: [0.2, 0.04], tip: -42 } },
   "wine-glass": { mouth: { bite: [0.2, 0.04], tip: -42 } },
   ...sameForAll("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),

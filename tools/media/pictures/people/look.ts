@@ -36,6 +36,7 @@ type Coat =
   | "hoodie"
   | "nurse"
   | "priest"
+  | "pajamas"
   | "pilot";
 
 export interface Look {

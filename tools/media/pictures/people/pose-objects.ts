@@ -173,6 +173,16 @@ export const POSE_OBJECTS = {
     left: 192,
     right: 190,
   }),
+  drums: ({ child }: Look): PoseObject => ({
+    inFrontOfPerson:
+      placedDrawing("drum", 66, 4, child ? 104 : 128) +
+      strokedPath(
+        child ? "M26 -112L52 -84M56 -108L74 -84" : "M34 -150L60 -112M76 -146L92 -112",
+        "#c98f5f",
+        5,
+      ),
+    right: 134,
+  }),
   counter: (): PoseObject => ({
     inFrontOfPerson:
       rect(-120, -130, 250, 16, DARK_WOOD, 4) +

@@ -13,14 +13,14 @@ const MAN: Look = {
 const DARK_MAN: Look = {
   hairStyle: "short",
   hairColor: "#22191a",
-  top: "#2a9d8f",
+  top: "#8a9a3c",
   bottom: "#5a4a42",
   skin: "#c98b5e",
 };
 const WOMAN: Look = {
   hairStyle: "long",
-  hairColor: "#6b3a1e",
-  top: "#ff6b6b",
+  hairColor: "#8a4b22",
+  top: "#f08fb0",
   bottom: "#4a5fc1",
   skin: "#f6cda8",
 };
@@ -44,7 +44,7 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     synonyms: "guy gentleman mister sir person somebody adult",
     looks: [
       MAN,
-      { ...DARK_MAN, beard: true },
+      { ...DARK_MAN, mustache: true },
       { ...MAN, hairColor: "#8a5a2b", top: "#f4a261", skin: "#f6cda8" },
     ],
   },

@@ -379,6 +379,21 @@ export const FURNITURE_AND_HOUSE: OwnDrawings = {
       ) +
       rect(-9, -18, 18, 18, "#5b4636"),
   },
+  "open-window": {
+    synonyms: "opened-window",
+    draw: () =>
+      rect(-40, -104, 80, 100, "#ffffff", 3) +
+      rect(-34, -98, 68, 88, "#a9defa") +
+      oval(-12, -74, 12, 5, "#ffffff") +
+      filledPath("M-34 -34Q0 -50 34 -32V-10H-34Z", "#8fd18a") +
+      [-1, 1]
+        .map(
+          (side) =>
+            `<g transform="scale(${side} 1)">${filledPath("M38 -104L70 -112V4L38 -4Z", "#ffffff")}${filledPath("M43 -96L65 -102V-58L43 -57ZM43 -51L65 -52V-6L43 -12Z", "#d7effb")}</g>`,
+        )
+        .join("") +
+      rect(-46, -8, 92, 8, "#e3e8ee", 2),
+  },
   "open-door": {
     draw: () =>
       rect(-36, -104, 72, 104, "#8a5a3b", 2) +
