@@ -37,6 +37,11 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
 
   const hasPeople = figures.some((figure) => figure.kind === "person");
   for (const figure of place || hasPeople ? figures : []) {
+    // Beside people, windows and pictures hang on a wall even if there is no place. Doors stand.
+    if (!place && figure.kind === "thing" && !figure.position) {
+      const height = ON_THE_WALL[nameWithoutColor(figure.name)] ?? 0;
+      if (height > DOORSTEP) figure.raised = height * 0.7;
+    }
     if (figure.kind === "thing" && !figure.raised && standsOnTable(figure, !!place?.isOutdoors))
       figure.onTable = place?.table ?? "wooden";
   }
