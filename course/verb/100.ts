@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mi abuelo me quiere *enseñar* a bailar tango.", "My grandpa wants *to teach* me to dance the tango.", "ramon:dance sofia:smile | living-room"],
+    ["Mi abuelo me quiere *enseñar* a bailar tango.", "My grandpa wants *to teach* me to dance the tango.", "ramon:dance sofia:dance2 | living-room"],
     ["*Mi abuelo enseña* con mucha paciencia.", "*My grandpa teaches* very patiently.", "ramon:teach sofia | living-room"],
     ["Don Ramón, ¿*usted* les *enseñó* a bailar a todos sus nietos?", "Don Ramón, *did you teach* all your grandchildren to dance?", "emma:ask ramon:proud sofia:dance | living-room"],
     ["Mientras *tú enseñabas* el primer paso, el perro ya bailaba.", "While *you were teaching* the first step, the dog was already dancing.", "ramon:surprise dog:jump sofia:laugh | living-room"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["No puedo *pensar* en ti durante mi examen.", "I can't *think* about you during my exam.", "pablo:think>woman | exam"],
+    ["No puedo *pensar* en ti durante mi examen.", "I can't *think* about you during my exam.", "pablo:write>woman | classroom"],
     ["*Pienso* mejor con un café en la mano.", "*I think* better with a coffee in my hand.", "pablo:think+coffee | study", { voice: "man" }],
     ["¿*Usted pensó* eso de mi sombrero?", "*You thought* that about my hat?", "grandma.hat:surprise man:shy | street"],
     ["*La doctora pensaba* en sus vacaciones mientras yo tosía.", "*The doctor was thinking* about her vacation while I coughed.", "valeria:think>beach man:sneeze | clinic"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Ramón quiere *viajar* en tren por toda América.", "Ramón wants *to travel* all over the Americas by train.", "ramon:think>train world-map | living-room"],
+    ["Ramón quiere *viajar* en tren por toda América.", "Ramón wants *to travel* all over the Americas by train.", "ramon:travel train | station"],
     ["*Mis abuelos viajan* con una gallina.", "*My grandparents travel* with a hen.", "ramon carmen chicken luggage | train-inside"],
     ["¿*Ustedes viajaron* sin maletas?", "*Did you travel* without suitcases?", "woman:ask ramon carmen+chicken | station"],
     ["*Viajábamos* con nuestra gallina cuando puso un huevo.", "*We were traveling* with our hen when she laid an egg.", "ramon:surprise chicken egg carmen:happy | train-inside"],

@@ -5,7 +5,7 @@ export default verbLesson({
     [
       "Tienes que *tratar* de no reírte.",
       "You have *to try* not to laugh. (informal)",
-      "ana:whisper mateo:laugh | church",
+      "ana:whisper mateo:shy~laugh | church",
       { note: "To try to do something is *tratar de*. Without *de*, *tratar* is to treat somebody." },
     ],
     ["*Tú* siempre *tratas* de cantar más alto que todos.", "*You* always *try* to sing louder than everyone.", "sofia:point carmen:sing | church"],

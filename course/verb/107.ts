@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["El abuelo no quiere *utilizar* el mapa del celular.", "Grandpa doesn't want *to use* the map on his phone.", "ramon:refuse phone map | car-inside"],
+    ["El abuelo no quiere *utilizar* el mapa del celular.", "Grandpa doesn't want *to use* the map on his phone.", "ramon+map sofia:text | road"],
     ["*Utilizamos* el sol para encontrar el camino.", "*We're using* the sun to find the way.", "ramon:point sun luis | car-inside", { voice: "man" }],
     ["¿*Utilizaste* mi mapa para envolver el pescado?", "*Did you use* my map to wrap the fish? (informal)", "ramon:surprise carmen:shy map fish | kitchen"],
     ["*Ustedes utilizaban* el mapa al revés.", "*You were using* the map upside down.", "sofia:laugh ramon:read+map luis | road"],

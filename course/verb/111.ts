@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quién va a *lavar* al elefante?", "Who's going *to wash* the elephant?", "emma:ask elephant bucket | zoo"],
+    ["¿Quién va a *lavar* al elefante?", "Who's going *to wash* the elephant?", "emma:paint+sponge elephant bucket | zoo"],
     ["Los lunes *lavamos* al elefante con una escoba.", "On Mondays *we wash* the elephant with a broom.", "pablo:sweep emma:sweep elephant day:monday | zoo"],
     ["*Yo* le *lavé* la oreja izquierda, pero él me lavó a mí.", "*I washed* his left ear, but he washed me.", "pablo:shower elephant | zoo", { voice: "man" }],
     ["Mientras *ustedes* le *lavaban* las patas, el elefante se comió el jabón.", "While *you were washing* his feet, the elephant ate the soap.", "elephant soap pablo:surprise emma:surprise | zoo"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Ana quiere *aceptar* el regalo de su vecina.", "Ana wants *to accept* her neighbor's gift.", "grandma:give+gift ana:happy | garden"],
+    ["Ana quiere *aceptar* el regalo de su vecina.", "Ana wants *to accept* her neighbor's gift.", "grandma:give+gift ana:take~happy | garden"],
     ["*La panadera acepta* huevos en vez de dinero.", "*The baker accepts* eggs instead of money.", "ana:give+egg woman:happy | bakery"],
     ["*Mi vecina aceptó* una gallina y me dio su bicicleta.", "*My neighbor accepted* a hen and gave me her bicycle.", "grandma+chicken pablo:happy bicycle | garden"],
     ["Doctora, el año pasado *usted aceptaba* gallinas.", "Doctor, last year *you were accepting* hens.", "pablo:ask chicken valeria:shrug | clinic"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Diego promete *llegar* a tiempo.", "Diego promises *to arrive* on time.", "diego:phone clock:6 | street"],
+    ["Diego promete *llegar* a tiempo.", "Diego promises *to arrive* on time.", "diego:walk+bouquet sofia:greet clock:6 | home"],
     ["Siempre *llegas* cuando ya no hay comida.", "*You* always *arrive* when the food is gone. (informal)", "diego:surprise plate ana:laugh | dining-room"],
     ["*Diego llegó* después de la película.", "*Diego arrived* after the movie.", "diego:run ana:wait luis:wait | cinema"],
     ["De niño, *Diego llegaba* tarde hasta a su cumpleaños.", "As a child, *Diego was* always *arriving* late, even to his own birthday.", "boy:run birthday-cake girl:wait | party"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Nadie quiere *hacer* la tarea de matemáticas.", "Nobody wants *to do* the math homework.", "mateo:bored sofia:bored calculator | living-room"],
+    ["Nadie quiere *hacer* la tarea de matemáticas.", "Nobody wants *to do* the math homework.", "mateo:write~angry calculator sofia:bored | living-room"],
     ["¿*Ustedes hacen* su tarea en el techo?", "*Do you do* your homework on the roof?", "ana:surprise sofia:write mateo | terrace"],
     ["¿Qué *hiciste* con mi lápiz?", "What *did you do* with my pencil? (informal)", "sofia:ask mateo:shy pencil | terrace"],
     ["*Hacíamos* la tarea cuando el viento se la llevó.", "*We were doing* our homework when the wind blew it away.", "sofia:surprise mateo:surprise paper | terrace wind"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Qué quieres *beber*?", "What do you want *to drink*?", "carmen:ask emma water orange-juice | kitchen"],
+    ["¿Qué quieres *beber*?", "What do you want *to drink*?", "carmen+water emma:drink+orange-juice | kitchen"],
     ["*La abuela bebe* un jugo verde de su jardín.", "*Grandma is drinking* a green juice from her garden.", "carmen:drink+glass leafy-green | garden"],
     ["¿*Ustedes bebieron* este jugo?", "*Did you drink* this juice?", "valeria:ask ramon carmen glass | clinic"],
     ["Antes de la carrera, *los abuelos bebían* jugo verde.", "Before the race, *the grandparents were drinking* green juice.", "carmen:drink+glass ramon:drink+glass | stadium"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Pablo quiere *comer* otra vez.", "Pablo wants *to eat* again.", "pablo:belly>hamburger | kitchen"],
+    ["Pablo quiere *comer* otra vez.", "Pablo wants *to eat* again.", "pablo:eat+hamburger>pizza | kitchen"],
     ["No puedo hablar: *estoy comiendo* un taco.", "I can't talk. *I'm eating* a taco.", "pablo:eat+taco phone | kitchen"],
     ["Llovía, así que *comimos* en el carro.", "It was raining, so *we ate* in the car.", "ana:eat+sandwich pablo:eat+taco | car-inside"],
     ["Mientras *los niños comían*, Pablo miraba sus platos.", "While *the children were eating*, Pablo was looking at their plates.", "sofia:dine mateo:dine pablo:look | dining-room"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Tom quiere *entrar* a su hotel.", "Tom wants *to enter* his hotel.", "tom+luggage closed-door | street night"],
+    ["Tom quiere *entrar* a su hotel.", "Tom wants *to enter* his hotel.", "tom:enter+luggage sign:'HOTEL' | street night"],
     ["No hay nadie en la puerta, así que *entro*.", "There's nobody at the door, so *I'm going in*.", "tom:walk open-door | hallway", { voice: "man" }],
     ["*Un señor entró* y nos dio pastel.", "*A man came in* and gave us cake.", "man.suit:give+cake tom:happy | hotel"],
     ["*Ustedes entraban* cuando la novia dijo que sí.", "*You were coming in* when the bride said yes.", "bride:smile groom tom:surprise | church"],

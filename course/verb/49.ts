@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mateo no quiere *vestirse* para la boda de su tía.", "Mateo doesn't want *to get dressed* for his aunt's wedding.", "mateo:refuse luis+suit | bedroom"],
+    ["Mateo no quiere *vestirse* para la boda de su tía.", "Mateo doesn't want *to get dressed* for his aunt's wedding.", "luis.suit:dress mateo:refuse | bedroom"],
     ["*Tú te vistes* despacio, pero el taxi ya llegó.", "*You're getting dressed* slowly, but the taxi is here.", "ana:late luis:dress taxi"],
     ["*Me vestí* tan rápido que tengo dos zapatos diferentes.", "*I got dressed* so fast that I'm wearing two different shoes.", "pablo:surprise running-shoe mans-shoe | bedroom"],
     ["Nosotras ya estábamos listas, y *ellos se vestían* en el taxi.", "We were all ready, and *they were getting dressed* in the taxi.", "luis:dress mateo:dress taxi", { voice: "woman" }],

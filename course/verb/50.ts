@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "cat door clock:4 ana:tired | night"],
+    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "ana:tired cat:run open-door clock:4 | night"],
     ["Gata, *tú sales* y entras toda la noche.", "Cat, *you're going* in and *out* all night long.", "cat:walk open-door ana:tired | hallway night"],
     ["*Salimos* de la casa en pijama para buscar a la gata.", "*We went out* of the house in our pajamas to look for the cat.", "ana:search luis:search house | street night"],
     ["*La gata salía* de nuestra cama cuando volvimos.", "*The cat was getting out* of our bed when we came back.", "cat in bed luis:surprise ana:surprise | bedroom night"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["No hay que *dar*le brócoli al perro.", "You shouldn't *give* the dog broccoli.", "ana:refuse dog broccoli | dining-room"],
+    ["No hay que *dar*le brócoli al perro.", "You shouldn't *give* the dog broccoli.", "mateo:give+broccoli dog ana:stop | dining-room"],
     ["*Mateo* le *está dando* su brócoli al perro.", "*Mateo is giving* his broccoli to the dog.", "mateo:give+broccoli dog | dining-room"],
     ["*La abuela* le *dio* más brócoli a Mateo.", "*Grandma gave* Mateo more broccoli.", "carmen:give+broccoli mateo:sad | dining-room"],
     ["Señora, ¡*usted* le *daba* pastel al perro!", "Ma'am, *you were giving* the dog cake!", "valeria:accuse carmen:shy dog:eat+cake | dining-room"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["El gato no sabe *bajar* del árbol.", "The cat doesn't know how *to come down* from the tree.", "cat on tree sofia:sad | park"],
+    ["El gato no sabe *bajar* del árbol.", "The cat doesn't know how *to come down* from the tree.", "cat on tree down-arrow sofia:come | park"],
     ["¡Miren! *El gato baja* con la cola primero.", "Look! *The cat is coming down* tail first.", "cat on tree sofia:point | park"],
     ["*El bombero* subió y *bajó* sin el gato.", "*The firefighter* went up and *came down* without the cat.", "cat on tree firefighter:shrug | park"],
     ["*Nosotras bajábamos* con una manta cuando el gato saltó.", "*We were going down* with a blanket when the cat jumped.", "ana:go-down+blanket sofia:go-down cat:jump", { voice: "woman" }],

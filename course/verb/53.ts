@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Niños, es hora de *acostarse*.", "Kids, it's time *to go to bed*.", "ana:point bed sofia:tired mateo:tired"],
+    ["Niños, es hora de *acostarse*.", "Kids, it's time *to go to bed*.", "ana:point sofia:tired mateo:lie-down | bedroom night"],
     ["*Me acuesto* a las ocho, como las gallinas.", "*I go to bed* at eight, like the hens.", "ramon:lie-down clock:8 chicken | bedroom night", { voice: "man" }],
     ["¿*Te acostaste* con los zapatos puestos?", "*Did you go to bed* with your shoes on? (informal)", "ana:surprise pablo:sleep running-shoe | bedroom morning"],
     ["Antes, *la abuela se acostaba* después de las noticias.", "*Grandma used to go to bed* after the news.", "carmen:dance television | living-room night"],

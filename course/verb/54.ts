@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mi abuela no puede *subir* a su apartamento sin ascensor.", "My grandma can't *go up* to her apartment without an elevator.", "carmen+shopping-bags elevator cross-mark | hallway"],
+    ["Mi abuela no puede *subir* a su apartamento sin ascensor.", "My grandma can't *go up* to her apartment without an elevator.", "carmen:go-up~tired no elevator | hallway"],
     ["*Los bomberos están subiendo* por la escalera.", "*The firefighters are going up* the stairs.", "firefighter:go-up firefighter:go-up"],
     ["*Yo subí* en la espalda de un bombero.", "*I went up* on a firefighter's back.", "firefighter:carry carmen:happy stairs", { voice: "woman" }],
     ["*Nosotras subíamos* despacio con las bolsas del mercado.", "*We were going up* slowly with the bags from the market.", "ana:go-up+shopping-bags sofia:go-up+shopping-bags", { voice: "woman" }],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *saber* un secreto?", "Do you want *to know* a secret?", "sofia:whisper mateo:listen"],
+    ["¿Quieres *saber* un secreto?", "Do you want *to know* a secret?", "sofia:whisper mateo:know"],
     ["*Nosotras sabemos* quién se comió el pastel.", "*We know* who ate the cake.", "ana:point sofia:point dog plate | kitchen", { voice: "woman" }],
     ["*El perro supo* enseguida que hablábamos de él.", "*The dog knew* right away that we were talking about him.", "ana:whisper sofia dog:stand | kitchen"],
     ["*Yo* no *sabía* que el perro podía abrir el refrigerador.", "*I* didn't *know* that the dog could open the refrigerator.", "luis:surprise dog open-fridge | kitchen", { voice: "man" }],

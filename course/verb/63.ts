@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["La abuela quiere *aprender* a jugar videojuegos.", "Grandma wants *to learn* to play video games.", "carmen:point video-game mateo | living-room"],
+    ["La abuela quiere *aprender* a jugar videojuegos.", "Grandma wants *to learn* to play video games.", "mateo:point carmen:play-games | living-room"],
     ["*La abuela aprende* mejor cuando nadie la mira.", "*Grandma learns* better when nobody is watching.", "carmen:play-games | living-room night"],
     ["Jugando con la abuela, *aprendimos* a perder.", "Playing with Grandma, *we learned* to lose.", "carmen:win sofia:sad mateo:sad | living-room"],
     ["Mientras dormíamos, *los abuelos aprendían* trucos nuevos.", "While we were sleeping, *our grandparents were learning* new tricks.", "carmen:play-games ramon:play-games | living-room night"],

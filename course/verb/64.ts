@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mi tía nunca quiere *irse*.", "My aunt never wants *to leave*.", "lucia:sit ana:tired clock:11 | living-room night"],
+    ["Mi tía nunca quiere *irse*.", "My aunt never wants *to leave*.", "lucia:sit ana:tired man:leave | living-room night"],
     ["*Los otros invitados se van* a las diez, pero mi tía pide más café.", "*The other guests leave* at ten, but my aunt asks for more coffee.", "clock:10 man:exit lucia:ask>coffee | living-room night"],
     ["*Nosotros nos fuimos* a las once, y mi tía se quedó en el sofá.", "*We left* at eleven, and my aunt stayed on the couch.", "clock:11 luis:exit ana:exit lucia:wave | living-room night"],
     ["¿*Usted* ya *se iba*? ¡Qué lástima! Aquí está su abrigo.", "*Were you leaving* already? What a shame! Here's your coat.", "luis:give+coat lucia | hallway"],

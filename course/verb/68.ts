@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Emma quiere *vivir* cerca del mar.", "Emma wants *to live* near the ocean.", "emma:think>sea | street"],
+    ["Emma quiere *vivir* cerca del mar.", "Emma wants *to live* near the ocean.", "emma:live | beach"],
     ["*Vivimos* en un faro con noventa y nueve escalones.", "*We live* in a lighthouse with ninety-nine steps.", "grandpa grandma lighthouse.huge | beach"],
     ["*Yo viví* aquí noches muy largas durante los huracanes.", "*I have lived* through very long nights here during the hurricanes.", "grandpa:proud lighthouse.huge | beach storm", { voice: "man" }],
     ["*Yo vivía* en la ciudad cuando conocí a tu abuela.", "*I was living* in the city when I met your grandmother.", "man:give+flower woman:happy | street past", { voice: "man" }],

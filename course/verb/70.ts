@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Es fácil *perder* las llaves en esta casa.", "It's easy *to lose* your keys in this house.", "ana:search key | living-room"],
+    ["Es fácil *perder* las llaves en esta casa.", "It's easy *to lose* your keys in this house.", "ana:walk key:fall | living-room"],
     ["Siempre *pierdo* un calcetín en la lavadora.", "*I* always *lose* a sock in the washing machine.", "luis:surprise+sock | bathroom"],
     ["*Mis hijos perdieron* la tortuga en la sala.", "*My kids lost* the turtle in the living room.", "sofia:search mateo:search turtle | living-room"],
     ["*Perdíamos* tres a cero cuando la tortuga entró a la cancha.", "*We were losing* three to nothing when the turtle came onto the field.", "mateo:surprise turtle soccer-ball | stadium"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["A los niños les va a *encantar* el zoológico.", "The kids are going *to love* the zoo.", "sofia:happy mateo:happy elephant | zoo"],
+    ["A los niños les va a *encantar* el zoológico.", "The kids are going *to love* the zoo.", "sofia:love elephant mateo:love | zoo"],
     ["A Mateo *le encanta* el mono que roba sombreros.", "*Mateo loves* the monkey that steals hats.", "mateo:laugh monkey+womans-hat | zoo"],
     ["A los monos *les encantó* mi sombrero nuevo.", "*The monkeys loved* my new hat.", "monkey+womans-hat monkey ana:surprise | zoo"],
     ["De niña, *te encantaba* darles pan a los patos.", "As a little girl, *you used to love* giving bread to the ducks. (informal)", "girl+bread duck duck | park past"],

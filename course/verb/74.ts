@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿De verdad vas a *necesitar* siete pares de zapatos para un fin de semana?", "Are you really going *to need* seven pairs of shoes for one weekend?", "luis:shrug ana:pack 4 high-heeled-shoe | bedroom"],
+    ["¿De verdad vas a *necesitar* siete pares de zapatos para un fin de semana?", "Are you really going *to need* seven pairs of shoes for one weekend?", "luis:shrug ana:need 4 high-heeled-shoe | bedroom"],
     ["¿*Ustedes necesitan* tres maletas para dos días?", "*Do you need* three suitcases for two days?", "taxi-driver:surprise 3 luggage ana luis | street"],
     ["*El taxista necesitó* ayuda con las maletas.", "*The taxi driver needed* help with the suitcases.", "taxi-driver:push luis:push luggage | street"],
     ["*Yo* solo *necesitaba* un cepillo de dientes, y lo olvidé.", "*I* only *needed* a toothbrush, and I forgot it.", "luis:headache>toothbrush | hotel"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Es difícil *rechazar* la comida de la abuela.", "It's hard *to refuse* Grandma's food.", "carmen:give+pot-of-food emma:belly | kitchen"],
+    ["Es difícil *rechazar* la comida de la abuela.", "It's hard *to refuse* Grandma's food.", "carmen:give+pot-of-food emma:refuse~shy | kitchen"],
     ["*Mi perro* nunca *rechaza* una salchicha.", "*My dog* never *refuses* a sausage.", "dog:eat+sausage lucia | kitchen"],
     ["¿*Rechazaste* un segundo plato? ¡Qué valiente!", "*Did you refuse* a second helping? How brave! (informal)", "pablo:surprise emma:refuse plate | kitchen"],
     ["*Emma rechazaba* el postre con la boca llena.", "*Emma was refusing* dessert with her mouth full.", "emma:eat+flan carmen:give+cake | kitchen"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Pablo quiere *reparar* la tostadora él solo.", "Pablo wants *to repair* the toaster by himself.", "pablo+wrench toaster"],
+    ["Pablo quiere *reparar* la tostadora él solo.", "Pablo wants *to repair* the toaster by himself.", "pablo:repair toaster | kitchen"],
     ["¿*Tú estás reparando* la tostadora o la radio?", "*Are you repairing* the toaster or the radio?", "carmen:ask pablo:repair toaster radio"],
     ["*Reparé* la tostadora, pero ahora canta.", "*I repaired* the toaster, but now it sings.", "pablo:proud toaster musical-notes | kitchen", { voice: "man" }],
     ["Mientras *ustedes reparaban* la tostadora, yo me comí el pan.", "While *you were repairing* the toaster, I ate the bread.", "carmen:eat+bread pablo:repair toaster | kitchen"],

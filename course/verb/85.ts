@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["No sé cómo *decir*te esto.", "I don't know how *to tell* you this.", "pablo:worry ana:listen | living-room"],
+    ["No sé cómo *decir*te esto.", "I don't know how *to tell* you this.", "pablo:talk~worried ana:listen | living-room"],
     ["¿*Tú dices* que el perro habla?", "*You say* that the dog talks?", "ana:surprise pablo dog | living-room"],
     ["*El perro dijo* “hola”. ¡Es verdad!", "*The dog said* “hello.” It's true!", "dog:talk pablo:point | living-room"],
     ["Doctora, ¿qué *decía* usted? El perro hablaba.", "Doctor, what *were you saying*? The dog was talking.", "pablo:ask valeria dog:talk | clinic"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["No es fácil *sentarse* en esta casa.", "It's not easy *to sit down* in this house.", "pablo:shrug cat on chair cat on chair"],
+    ["No es fácil *sentarse* en esta casa.", "It's not easy *to sit down* in this house.", "carmen:sit pablo:shrug cat on chair cat on chair | living-room"],
     ["¿Por qué *el gato* siempre *se sienta* sobre mi libro?", "Why *is the cat* always *sitting down* on my book?", "cat on book ana:tired"],
     ["*Me senté* en el sofá, y el sofá dijo “miau”.", "*I sat down* on the couch, and the couch said “meow.”", "pablo:surprise cat on sofa"],
     ["Antes del gato, *nos sentábamos* en las sillas.", "Before the cat, *we used to sit* on the chairs.", "ana:sit luis:sit | living-room past"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["El bebé no quiere *dormir*, y son las tres de la mañana.", "The baby doesn't want *to sleep*, and it's three in the morning.", "baby clock:3 luis:tired | bedroom night"],
+    ["El bebé no quiere *dormir*, y son las tres de la mañana.", "The baby doesn't want *to sleep*, and it's three in the morning.", "luis:sleep baby clock:3 | bedroom night"],
     ["¡Silencio! *Papá está durmiendo* en la cuna.", "Quiet! *Dad is sleeping* in the crib.", "baby luis:sleep | bedroom night"],
     ["*Las abuelas durmieron* toda la noche, con tapones en los oídos.", "*The grandmas slept* all night, with earplugs in.", "grandma:sleep | bedroom night"],
     ["Antes del bebé, *mi hermano dormía* hasta las diez.", "Before the baby, *my brother used to sleep* until ten.", "luis:sleep clock:10 | bedroom past"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["En esta foto nadie quiere *sonreír*.", "Nobody wants *to smile* in this photo.", "photographer:photograph luis:angry mateo:angry sofia:angry"],
+    ["En esta foto nadie quiere *sonreír*.", "Nobody wants *to smile* in this photo.", "photographer:smile+camera luis:angry mateo:angry | living-room"],
     ["Cuando el fotógrafo se cae, todos *sonreímos*.", "When the photographer falls, *we* all *smile*.", "photographer:fall ana:smile luis:smile"],
     ["*Mi hermana sonrió* un segundo demasiado tarde.", "*My sister smiled* one second too late.", "sofia:smile photographer:shrug"],
     ["De bebé, *tú sonreías* en todas las fotos.", "As a baby, *you used to smile* in every picture.", "ana:show+framed-picture mateo baby"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["La película va a *empezar*, y no tenemos palomitas.", "The movie is going *to start*, and we don't have any popcorn.", "ana:run no popcorn | cinema"],
+    ["La película va a *empezar*, y no tenemos palomitas.", "The movie is going *to start*, and we don't have any popcorn.", "ana:start no popcorn | cinema"],
     ["¿*Tú estás empezando* la segunda bolsa?", "*Are you starting* the second bag?", "ana:surprise pablo:eat+popcorn popcorn | cinema"],
     ["*Las señoras de atrás* ya *empezaron* a roncar.", "*The ladies behind us have* already *started* to snore.", "grandma:sleep ana:surprise | cinema"],
     ["*Yo empezaba* a entender la historia cuando sonó un celular.", "*I was starting* to understand the story when a cell phone rang.", "ana:angry phone:ring | cinema"],

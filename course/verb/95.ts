@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Alguien quiere *robar* mis mangos.", "Somebody wants *to steal* my mangoes.", "farmer:worry 3 mango | garden"],
+    ["Alguien quiere *robar* mis mangos.", "Somebody wants *to steal* my mangoes.", "thief:steal+mango farmer:worry | garden"],
     ["Señor mono, *usted roba* mis mangos todos los días.", "Mr. Monkey, *you steal* my mangoes every day.", "farmer:angry monkey+mango | garden"],
     ["*El mono* también me *robó* el sombrero.", "*The monkey* also *stole* my hat.", "monkey+womans-hat farmer:surprise | garden"],
     ["Abuelo, ¿*tú robabas* mangos de niño?", "Grandpa, *did you use to steal* mangoes as a boy?", "sofia:ask ramon:shy mango | garden"],
