@@ -24,7 +24,7 @@ export default grammarLesson({
       title: ["Alrededor", "At around"],
       narration: "With a time, [alrededor de] means around: [alrededor de las ocho], around eight.",
       examples: [
-        ["Cenamos *alrededor* de las ocho.", "We have dinner *at around* eight.", "clock:8 luis:dine | dining-room night", { fits: ["cerca", "a eso"] }],
+        ["Cenamos *alrededor* de las ocho.", "We have dinner *at around* eight.", "clock:8 luis:dine ana:dine | dining-room night", { fits: ["cerca", "a eso"] }],
         ["El bebé se despierta *alrededor* de las cinco.", "The baby wakes up *at around* five.", "clock:5 baby", { fits: ["cerca", "a eso"] }],
         ["¿Puedes venir *alrededor* de las tres?", "Can you come *at around* three?", "clock:3 luis:phone", { fits: ["cerca", "a eso"] }],
         ["El avión llega *alrededor* del mediodía.", "The plane arrives *at around* noon.", "airplane clock:12 | runway", { fits: ["cerca", "a eso"] }],

@@ -9,7 +9,7 @@ export default grammarLesson({
       examples: [
         ["El mesero se olvidó de *nosotros*.", "The waiter forgot about *us*.", "luis:belly>hamburger ana:bored waiter | restaurant", { fits: ["nosotras"] }],
         ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come", { fits: ["nosotras"] }],
-        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sit dog on bed ana:sit | bedroom night", { fits: ["nosotras"] }],
+        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sleep dog:sleep ana:sleep | bedroom night", { fits: ["nosotras"] }],
       ],
       borrowedHint: "masculine",
       borrows: ["block/9/1", "block/16/9", "verb/94/2", "block/80/2"],

@@ -47,7 +47,7 @@ export default grammarLesson({
         ["Luis, ¿cuál es *tu* canción favorita?", "Luis, what's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
         ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "emma:drink+coffee diego | restaurant", { hint: "Informal" }],
         ["¿Tú planchas *tu* ropa?", "Do you iron *your* clothes?", "ana:ask pablo:iron"],
-        ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "ana:talk pablo:wave people-hugging"],
+        ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "pablo:dance man:dance woman:dance | party always"],
         ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],
       ],
       borrowedHint: { tu: "informal, singular", tus: "informal, plural" },

@@ -56,7 +56,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["Tranquilo, Luis. *Era* una broma.", "Relax, Luis. *It was* a joke.", "pablo:laugh luis:angry", { fits: ["fue"] }],
-        ["*Era* muy temprano y todos dormían.", "*It was* very early, and everyone was asleep.", "man:sleep clock:5 | bedroom"],
+        ["*Era* muy temprano y todos dormían.", "*It was* very early, and everyone was asleep.", "man:sleep woman:sleep clock:5 | bedroom morning"],
         ["*Será* una sorpresa.", "*It will be* a surprise.", "ana:whisper luis:listen gift", { fits: ["va a ser"] }],
         ["Vamos en tren. *Será* más divertido.", "Let's go by train. *It will be* more fun.", "emma:happy ana:happy train | station", { fits: ["va a ser"] }],
       ],

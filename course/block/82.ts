@@ -15,7 +15,7 @@ export default grammarLesson({
       title: ["Casi", "Almost"],
       examples: [
         ["¡Ya *casi* llegamos! Solo faltan seis horas.", "We're *almost* there! Only six hours to go.", "luis:smile sofia:bored mateo:bored | in-the-car"],
-        ["*Casi* todos mis calcetines tienen un agujero.", "*Almost* all my socks have a hole in them.", "pablo:sad sock sock"],
+        ["*Casi* todos mis calcetines tienen un agujero.", "*Almost* all my socks have a hole in them.", "pablo:sad sock.broken sock.broken"],
         ["*Casi* me caigo de la silla cuando vi el precio.", "I *almost* fell off my chair when I saw the price.", "ramon:surprised price:900 | restaurant", { fits: ["por poco"] }],
       ],
       borrows: ["convo/4/3", "vocab/35/9"],

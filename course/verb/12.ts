@@ -7,7 +7,7 @@ export default verbLesson({
     ["No te levantes. *Yo iré* a la puerta cuando termine mi café.", "Don't get up. *I'll go* to the door when I finish my coffee.", "luis:drink+coffee ana door", { voice: "man" }],
     ["¿*Irías* a la Luna si fuera gratis?", "*Would you go* to the Moon if it were free? (informal)", "mateo:ask>rocket ramon:laugh"],
     ["*Yo iría* contigo si no tuviera tanto trabajo.", "*I would go* with you if I didn't have so much work.", "woman:work>beach man+suitcase | office"],
-    ["*Nosotras iríamos* a pie si no lloviera.", "*We would go* on foot if it weren't raining.", "ana:sit lucia:sit | bus rain", { voice: "woman" }],
+    ["*Nosotras iríamos* a pie si no lloviera.", "*We would go* on foot if it weren't raining.", "ana:wait lucia:wait bus | street rain", { voice: "woman" }],
   ],
   more: [
     ["Si terminas la tarea, *irás* al parque.", "If you finish your homework, *you'll go* to the park. (informal)", "ana:point mateo:write>park"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Tenemos que *escoger* un nombre para el perro.", "We have *to choose* a name for the dog.", "ana:talk!'¿Toby?' dog sofia:talk!'¿Max?' | living-room"],
+    ["Tenemos que *escoger* un nombre para el perro.", "We have *to choose* a name for the dog.", "ana:talk!'¿Sol?' dog sofia:talk!'¿Luna?' | living-room"],
     ["*Sofía escoge* un nombre muy largo.", "*Sofía is choosing* a very long name.", "sofia:write dog | living-room"],
     ["*Yo escogí* “Rey”, pero el perro se fue.", "*I chose* “King,” but the dog walked away.", "luis:shrug crown dog:walk | living-room", { voice: "man" }],
     ["Mientras *escogíamos* el nombre, el perro se comió la lista.", "While *we were choosing* the name, the dog ate the list.", "dog:eat+paper ana:surprise luis:surprise | living-room"],

@@ -6,7 +6,7 @@ export default verbLesson({
     ["*Los bomberos están subiendo* por la escalera.", "*The firefighters are going up* the stairs.", "firefighter:go-up firefighter:go-up"],
     ["*Yo subí* en la espalda de un bombero.", "*I went up* on a firefighter's back.", "firefighter:carry carmen:happy stairs", { voice: "woman" }],
     ["*Nosotras subíamos* despacio con las bolsas del mercado.", "*We were going up* slowly with the bags from the market.", "ana:go-up+shopping-bags sofia:go-up+shopping-bags", { voice: "woman" }],
-    ["Mañana *ustedes subirán* con el piano.", "Tomorrow *you'll go up* with the piano.", "carmen:point piano firefighter:surprise | hallway tomorrow"],
+    ["Mañana *ustedes subirán* con el piano.", "Tomorrow *you'll go up* with the piano.", "carmen:point firefighter:go-up piano | tomorrow"],
     ["Por un café de la abuela, *tú subirías* diez pisos.", "For a cup of Grandma's coffee, *you would go up* ten floors.", "firefighter:go-up>coffee"],
   ],
   puzzle: "carmen:give+coffee firefighter firefighter | kitchen",
