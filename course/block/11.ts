@@ -60,7 +60,7 @@ export default grammarLesson({
         ["La leche está *en* el refrigerador.", "The milk is *in* (inside) the refrigerator.", "milk in fridge", { fits: [] }],
         ["¡Dejé las llaves *en* el carro!", "I left the keys *in* (inside) the car!", "emma:surprise key in car", { fits: [] }],
         ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack.big", { fits: ["dentro de", "adentro de"] }],
-        ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat in box", { fits: ["dentro de", "adentro de"] }],
+        ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat:sleep on box", { fits: ["dentro de", "adentro de"] }],
       ],
       borrowedHint: "inside",
       borrows: [

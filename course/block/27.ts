@@ -37,7 +37,7 @@ export default grammarLesson({
       title: ["Usted", "You (formal)"],
       narration: "[Usted] also means you. It is polite: for older people, for strangers, at work.",
       examples: [
-        ["Buenos días, señora. ¿Cómo está *usted*?", "Good morning, ma'am. How are *you*?", "luis:greet carmen | street morning", { voice: "man" }],
+        ["Buenos días, señora. ¿Cómo está *usted*?", "Good morning, ma'am. How are *you*?", "luis:wave carmen:wave | street morning", { voice: "man" }],
         ["Disculpe, ¿*usted* habla inglés?", "Excuse me, do *you* speak English?", "emma:ask!usa man.old.suit | street", { hint: "Formal", voice: "woman" }],
         ["Yo no sé, señor. ¿*Usted* sabe?", "I don't know, sir. Do *you* know?", "emma:shrug man.suit:shrug", { hint: "Formal", voice: "woman" }],
         ["¿Es *usted* el señor García?", "Are *you* Mr. García?", "woman:ask man+suitcase | airport", { hint: "Formal", voice: "woman" }],
@@ -49,7 +49,7 @@ export default grammarLesson({
       title: ["Ustedes", "You (plural)"],
       narration: "[Ustedes] means you when you talk to more than one person.",
       examples: [
-        ["¡Hola! ¿Cómo están *ustedes*?", "Hello! How are *you*?", "carmen:greet ana luis", { voice: "woman" }],
+        ["¡Hola! ¿Cómo están *ustedes*?", "Hello! How are *you*?", "carmen:wave ana:wave luis:wave", { voice: "woman" }],
         ["¿*Ustedes* son hermanos?", "Are *you* brother and sister?", "emma:ask sofia mateo", { voice: "woman" }],
         ["Yo no entiendo. ¿*Ustedes* entienden?", "I don't understand. Do *you* understand?", "tom:shrug!'?' ana luis", { voice: "man" }],
       ],

@@ -23,7 +23,7 @@ export default grammarLesson({
           "carmen:phone>people-hugging | living-room",
           { exercise: { foreign: "La casa está muy tranquila sin *ustedes*. (plural)" } },
         ],
-        ["Preparé algo especial para *ustedes*.", "I made something special for *you*.", "diego:carry+cake ana luis", { exercise: { foreign: "Preparé algo especial para *ustedes*. (plural)" } }],
+        ["Preparé algo especial para *ustedes*.", "I made something special for *you*.", "diego:give+cake ana:happy luis:happy", { exercise: { foreign: "Preparé algo especial para *ustedes*. (plural)" } }],
         ["¿Puedo sentarme con *ustedes*?", "Can I sit with *you*?", "emma:ask+coffee man:sit woman:sit", { exercise: { foreign: "¿Puedo sentarme con *ustedes*? (plural)" } }],
         ["¿Quién de *ustedes* sabe manejar?", "Which one of *you* can drive?", "luis:ask+key pablo emma car", { exercise: { foreign: "¿Quién de *ustedes* sabe manejar? (plural)" } }],
       ],
@@ -35,7 +35,7 @@ export default grammarLesson({
       heading: { foreign: "Ellos\nEllas" },
       examples: [
         ["Mis tías son famosas. Todo el barrio habla de *ellas*.", "My aunts are famous. The whole neighborhood talks about *them*.", "*woman:wave *woman:wave man:photograph"],
-        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "sofia:lie-down dog:sleep mateo:lie-down"],
+        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "sofia:sleep dog:sleep mateo:sleep | bedroom night"],
         ["¡Hay toros! No pases cerca de *ellos*.", "There are bulls! Don't go near *them*.", "ox ox emma:afraid"],
         ["Mis amigas corren rápido. Siempre llego después de *ellas*.", "My friends run fast. I always finish after *them*.", "man:tired emma:run woman:run | park"],
       ],

@@ -37,7 +37,7 @@ export default grammarLesson({
         ["¿*Nos* toma una foto, por favor?", "Could you take a picture of *us*, please?", "man:photograph ana:smile luis:smile"],
         ["El taxi *nos* espera afuera.", "The taxi is waiting for *us* outside.", "taxi ana+luggage luis+luggage"],
         ["Mi tío *nos* contó un chiste malísimo.", "My uncle told *us* a terrible joke.", "pablo:laugh sofia:bored mateo:bored"],
-        ["Los abuelos *nos* invitaron a cenar.", "Our grandparents invited *us* to dinner.", "carmen:carry+soup ramon sofia mateo"],
+        ["Los abuelos *nos* invitaron a cenar.", "Our grandparents invited *us* to dinner.", "carmen:come ramon:carry+soup sofia:run mateo:run"],
       ],
       borrows: ["vocab/88/14", "verb/30/3", ["verb/16/6", "-nos", "us"], ["convo/34/22", "-nos", "us"]],
     },

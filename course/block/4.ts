@@ -53,7 +53,7 @@ export default grammarLesson({
         [
           "El gato es el rey de la casa, *por eso* duerme en mi cama.",
           "The cat is the king of the house; *therefore*, he sleeps in my bed.",
-          "cat on bed crown",
+          "cat:sleep on bed crown",
           { fits: ["así que", "por lo que", "por lo tanto", "por tanto", "entonces"] },
         ],
         [

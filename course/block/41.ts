@@ -13,7 +13,7 @@ export default grammarLesson({
       examples: [
         ["Diego ama *su* trabajo.", "Diego loves *his* job.", "diego:love+coffee | restaurant"],
         ["Carmen no le da *su* receta a nadie.", "Carmen doesn't give anyone *her* recipe.", "carmen:cook woman:ask>page | kitchen"],
-        ["Mateo juega con *sus* verduras.", "Mateo is playing with *his* vegetables.", "mateo:smile broccoli carrot on table"],
+        ["Mateo juega con *sus* verduras.", "Mateo is playing with *his* vegetables.", "mateo:throw+broccoli carrot | kitchen"],
         ["Ana escribe todo en *sus* cuadernos.", "Ana writes everything in *her* notebooks.", "ana:write 3 notebook"],
       ],
       borrows: [

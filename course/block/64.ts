@@ -12,7 +12,7 @@ export default grammarLesson({
         ["*Hay* un gato en el techo.", "*There's* a cat on the roof.", "cat on house"],
         ["*Hay* café en la cocina.", "*There's* coffee in the kitchen.", "coffee on table | kitchen"],
         ["*Hay* dos farmacias en esta calle.", "*There are* two drugstores on this street.", "sign:'FARMACIA' sign:'FARMACIA' | street"],
-        ["En la clase de Sofía *hay* ocho estudiantes.", "*There are* eight students in Sofía's class.", "8 boy | classroom"],
+        ["En la clase de Sofía *hay* ocho estudiantes.", "*There are* eight students in Sofía's class.", "sofia 4 boy 3 girl | classroom"],
       ],
       borrows: [
         "convo/28/8",

@@ -31,7 +31,7 @@ export default grammarLesson({
       title: ["Tan ... como", "As ... as"],
       examples: [
         ["Eres *tan* terco *como* él.", "You're *as* stubborn *as* he (him).", "woman:angry man:angry", { exercise: { foreign: "Eres *tan* terco _como_ él." } }],
-        ["El perro de Lucía es *tan* grande *como* un caballo.", "Lucía's dog is *as* big *as* a horse.", "lucia dog.big horse.big", { exercise: { foreign: "El perro de Lucía es *tan* grande _como_ un caballo." } }],
+        ["El perro de Lucía es *tan* grande *como* un caballo.", "Lucía's dog is *as* big *as* a horse.", "lucia dog.huge horse", { exercise: { foreign: "El perro de Lucía es *tan* grande _como_ un caballo." } }],
       ],
     },
     {

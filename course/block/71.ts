@@ -26,7 +26,7 @@ export default grammarLesson({
         ["*Tú estás hablando* muy rápido.", "*You're talking* very fast (now).", "emma:afraid ana:talk"],
         ["*Él está durmiendo* otra vez.", "*He's sleeping* again (now).", "ramon:sleep | living-room"],
         ["*Nosotros estamos comiendo* sin él.", "*We're eating* without him (now).", "ana:eat luis:eat chair | kitchen"],
-        ["*Ustedes están lavando* al gato.", "*You're washing* the cat (now).", "sofia:wash mateo:laugh cat.wet"],
+        ["*Ustedes están lavando* al gato.", "*You're washing* the cat (now).", "sofia:wash+cat mateo:laugh"],
         ["*Ellos están cantando*, y el perro también.", "*They're singing*, and so is the dog (now).", "ramon:sing carmen:sing dog:bark"],
       ],
     },

@@ -18,7 +18,7 @@ export default grammarLesson({
         ["*Tú acabas de comer*. ¿Ya tienes hambre otra vez?", "*You just ate*. Are you hungry again already?", "ana:ask mateo:belly>hamburger plate"],
         ["¡Silencio! *Él acaba de dormirse*.", "Quiet! *He just fell asleep*.", "ana:whisper baby:sleep | bedroom night"],
         ["*Nosotros acabamos de cocinar* para diez, y vienen veinte.", "*We just cooked* for ten, and twenty are coming.", "emma:cook diego:surprised 20"],
-        ["*Ustedes acaban de hablar* con la jefa. ¿Está de buen humor?", "*You just talked* to the boss. Is she in a good mood?", "man:ask luis ana businesswoman | office"],
+        ["*Ustedes acaban de hablar* con la jefa. ¿Está de buen humor?", "*You just talked* to the boss. Is she in a good mood?", "man:ask ana:shrug businesswoman | office"],
         ["*Ellos acaban de cantar* la última canción, y la gente quiere otra.", "*They just sang* the last song, and people want another one.", "woman:sing man+guitar | theater"],
       ],
     },

@@ -22,7 +22,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["_Quiero_ *que* (tú) me *digas* la verdad.", "_I want_ *that you tell* me the truth.", "ana:ask mateo:lie+cookie"],
-        ["_Esperamos_ *que ustedes cenen* con nosotros.", "_We hope_ *that you have dinner* with us.", "ana:greet luis:greet emma:smile tom:smile"],
+        ["_Esperamos_ *que ustedes cenen* con nosotros.", "_We hope_ *that you have dinner* with us.", "ana:come luis:carry+soup emma:happy tom:happy"],
       ],
     },
     {

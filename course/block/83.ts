@@ -17,7 +17,7 @@ export default grammarLesson({
       examples: [
         ["El examen fue muy difícil. *Sin embargo*, todos aprobaron.", "The test was very hard. *However*, everybody passed.", "teacher:surprised girl:win boy:win | classroom", { fits: ["no obstante", "aun así"] }],
         ["Tiene tres relojes. *Sin embargo*, siempre llega tarde.", "He has three watches. *However*, he's always late.", "man:run watch watch watch", { fits: ["no obstante", "aun así"] }],
-        ["Mi gato tiene una cama muy cara. *Sin embargo*, duerme en la caja.", "My cat has a very expensive bed. *However*, he sleeps in the box.", "cat in box bed.expensive", { fits: ["no obstante", "aun así"] }],
+        ["Mi gato tiene una cama muy cara. *Sin embargo*, duerme en la caja.", "My cat has a very expensive bed. *However*, he sleeps in the box.", "cat:sleep on box bed.expensive", { fits: ["no obstante", "aun así"] }],
       ],
     },
     {

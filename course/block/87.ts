@@ -57,7 +57,7 @@ export default grammarLesson({
       heading: { english: "Next (in order)" },
       narration: "[Siguiente] is used for what comes next in a line or a series.",
       examples: [
-        ["Nos bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana luis bus | bus-stop-place", { fits: ["próxima"] }],
+        ["Nos bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana:point luis:sit | bus", { fits: ["próxima"] }],
         ["¿Quién es el *siguiente*?", "Who's *next*?", "doctor:ask man:wait woman:wait | hospital", { fits: ["próximo"] }],
       ],
     },

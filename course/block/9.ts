@@ -43,7 +43,7 @@ export default grammarLesson({
         ["No salgas *sin* desayunar.", "Don't leave *without* having breakfast.", "carmen:talk!croissant pablo:run"],
         ["Un café *sin* azúcar, por favor.", "A coffee *without* (any) sugar, please.", "coffee no sugar"],
         ["No puede entrar *sin* su boleto.", "You can't go in *without* your ticket.", "police:stop man no ticket.big", { voice: "man" }],
-        ["Mi abuelo no ve nada *sin* lentes.", "My grandpa can't see a thing *without* (his) glasses.", "ramon:search glasses", { fits: ["sin sus"] }],
+        ["Mi abuelo no ve nada *sin* lentes.", "My grandpa can't see a thing *without* (his) glasses.", "man.old:search glasses", { fits: ["sin sus"] }],
         ["Hoy nadie sale *sin* paraguas.", "Nobody is going out *without* (an) umbrella today.", "man:umbrella woman:umbrella emma:umbrella | street rain"],
       ],
       borrows: ["block/31/2", "verb/7/7", "verb/3/4", "verb/104/3", "verb/36/5", "verb/87/3", "block/32/4"],

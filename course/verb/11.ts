@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Mis papás fueron* a Perú el año pasado.", "*My parents went* to Peru last year.", "man+camera woman:happy llama | mountains past"],
     ["*Yo iba* al trabajo cuando empezó a llover.", "*I was going* to work when it started to rain.", "woman:run+briefcase | street rain"],
     ["*Ellos iban* al aeropuerto cuando se acordaron de los pasaportes.", "*They were going* to the airport when they remembered their passports.", "man:surprised>passport woman:surprised+suitcase | street"],
-    ["*Íbamos* a la playa, pero el carro se descompuso.", "*We were going* to the beach, but the car broke down.", "luis:shrug ana>beach car | road"],
+    ["*Íbamos* a la playa, pero el carro se descompuso.", "*We were going* to the beach, but the car broke down.", "luis:repair car ana:bored>beach | road"],
   ],
   more: [
     ["El sábado *fui* a una boda.", "On Saturday *I went* to a wedding.", "man:applaud bride groom | church"],

@@ -8,7 +8,7 @@ export default verbLesson({
     ["¿*Quieres* bailar?", "*Do you want* to dance? (informal)", "diego:come emma:shy | party", { voice: "man" }],
     ["¡*Tú quieres* todo ahora mismo!", "*You want* everything right now!", "mateo:want ana:tired | toy-shop", { voice: "woman" }],
     ["¿*Usted quiere* pagar en efectivo o con tarjeta?", "*Do you want* to pay in cash or with a card?", "woman:ask banknote credit-card man | shop"],
-    ["*El gato quiere* salir.", "*The cat wants* to go out.", "cat door"],
+    ["*El gato quiere* salir.", "*The cat wants* to go out.", "closed-door cat"],
     ["*Ella quiere* aprender a manejar.", "*She wants* to learn to drive.", "woman:read>car"],
     ["*Nosotros queremos* sentarnos lejos de ellos.", "*We want* to sit far from them.", "man:point woman:tired boy:shout girl:shout | restaurant"],
     ["No *queremos* molestar. Es solo una pregunta.", "*We* don't *want* to bother you. It's just one question.", "tom:shy emma:ask man:work | office"],

@@ -9,7 +9,7 @@ export default verbLesson({
     ["*Tú puedes* dormir en el sofá con el perro.", "*You can* sleep on the couch with the dog.", "ana:point dog on sofa pablo:tired"],
     ["¿*Usted puede* tomarnos una foto?", "*Can you* take a photo of us?", "man:photograph emma:happy tom:happy | beach"],
     ["*Mi esposo* no *puede* comer pescado.", "*My husband can't* eat fish.", "man:refuse+fish woman | restaurant"],
-    ["*Ella puede* ver el mar desde su ventana.", "*She can* see the sea from her window.", "woman:look window>sea"],
+    ["*Ella puede* ver el mar desde su ventana.", "*She can* see the sea from her window.", "woman:look sea in window"],
     ["*Nosotros podemos* esperar diez minutos más.", "*We can* wait ten more minutes.", "span:10 man:wait woman:wait"],
     ["*Nosotros* te *podemos* llevar en nuestro carro.", "*We can* take you in our car.", "luis:drive emma+suitcase"],
     ["¿*Ustedes pueden* bajar la música, por favor?", "*Can you* turn down the music, please?", "woman:angry man:guitar man:sing | hallway"],

@@ -5,7 +5,7 @@ export default verbLesson({
     ["Siento *haber* llegado tan tarde.", "I'm sorry *to have* arrived so late.", "pablo:run ana:wait luggage | hallway"],
     ["*Yo he* _lavado_ toda la ropa para el viaje.", "*I have* _washed_ all the clothes for the trip.", "luis+shirt womans-clothes luggage | bedroom", { voice: "man" }],
     ["Ya *he* _hecho_ tres listas.", "*I have* already _made_ three lists.", "ana:show+memo memo memo | living-room", { voice: "woman" }],
-    ["¿*Has* _cerrado_ las ventanas?", "*Have you* _closed_ the windows? (informal)", "ana:ask luis window | living-room"],
+    ["¿*Has* _cerrado_ las ventanas?", "*Have you* _closed_ the windows? (informal)", "ana:ask luis:shrug window"],
     ["¿Cuántos zapatos *has* _metido_ en la maleta?", "How many shoes *have you* _put_ in the suitcase? (informal)", "luis:surprise 4 high-heeled-shoe luggage | bedroom"],
     ["Señor, ¿*usted ha* _pedido_ un taxi?", "Sir, *have you* _ordered_ a taxi?", "taxi-driver:ask luis taxi | street"],
     ["*El taxista ha* _abierto_ su periódico.", "*The taxi driver has* _opened_ his newspaper.", "taxi-driver:read+newspaper taxi | street"],

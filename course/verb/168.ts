@@ -13,7 +13,7 @@ export default verbLesson({
     ["*Yo* nunca *había* _visto_ tanto humo.", "*I had* never _seen_ so much smoke.", "ana:surprise pot.hot cloud | kitchen"],
     ["¿*Tú habías* _cocinado_ arroz antes?", "*Had you* _cooked_ rice before?", "firefighter:ask luis:shy cooked-rice | kitchen"],
     ["*El gato* se *había* _escondido_ debajo de la cama.", "*The cat had* _hidden_ under the bed.", "cat under bed"],
-    ["*Los vecinos* ya *habían* _abierto_ todas las ventanas.", "*The neighbors had* already _opened_ all the windows.", "man:wave window woman:wave window"],
+    ["*Los vecinos* ya *habían* _abierto_ todas las ventanas.", "*The neighbors had* already _opened_ all the windows.", "man:wave in window woman:wave in window"],
   ],
   puzzle: "firefighter:eat+pizza luis:laugh ana:eat+pizza | kitchen",
 });

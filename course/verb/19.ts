@@ -21,7 +21,7 @@ export default verbLesson({
     ["Mañana *yo tengo que* levantarme a las cinco.", "Tomorrow *I have to* get up at five.", "clock:5 man:wake-up"],
     ["*Tienes que* llamar a tu mamá. Está preocupada.", "*You have to* call your mom. She's worried. (informal)", "woman:point man:phone>grandma"],
     ["*Mi perro tiene que* bajar de peso.", "*My dog has to* lose weight.", "lucia:refuse dog:eat | clinic"],
-    ["*Tenemos que* comprar leche y huevos.", "*We have to* buy milk and eggs.", "ana:point milk egg luis+basket | shop"],
+    ["*Tenemos que* comprar leche y huevos.", "*We have to* buy milk and eggs.", "ana+milk luis:show+egg | shop"],
     ["*Ustedes tienen que* doblar a la derecha en la esquina.", "*You have to* turn right at the corner.", "police:point arrow-right tom+map emma | street"],
     ["*Ellas tienen que* compartir un cuarto.", "*They have to* share a room.", "woman:sleep woman:angry | bedroom"],
   ],

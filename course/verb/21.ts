@@ -10,7 +10,7 @@ export default verbLesson({
     ["*Los músicos tendrán que* tocar más bajo.", "*The musicians will have to* play more quietly.", "police:stop man:guitar man:play-violin | street night"],
   ],
   more: [
-    ["Somos ocho. *Tendremos que* pedir otra pizza.", "There are eight of us. *We'll have to* order another pizza.", "luis:phone>pizza 3 friend | home"],
+    ["Somos ocho. *Tendremos que* pedir otra pizza.", "There are eight of us. *We'll have to* order another pizza.", "luis:phone>pizza 7 friend | home"],
     ["Mañana *tendré que* hablar con mi jefa.", "Tomorrow *I'll have to* talk to my boss.", "man:afraid>businesswoman | office tomorrow", { voice: "man" }],
     ["*Tendrás que* repetirlo. No te oí.", "*You'll have to* repeat it. I didn't hear you. (informal)", "ramon:listen sofia:talk"],
     ["*Ella tendrá que* quedarse en cama una semana.", "*She'll have to* stay in bed for a week.", "doctor:talk woman~sick in bed"],

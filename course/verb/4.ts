@@ -22,7 +22,7 @@ export default verbLesson({
     ["*Tú eres* muy joven para manejar.", "*You're* too young to drive.", "luis:refuse mateo:drive"],
     ["*Mi tía es* enfermera en un hospital.", "*My aunt is* a nurse at a hospital.", "nurse | hospital"],
     ["*Nosotros somos* los padres de Sofía.", "*We're* Sofía's parents.", "ana:greet luis teacher | classroom", { voice: "woman" }],
-    ["*Ustedes son* los primeros clientes del día.", "*You're* the first customers of the day.", "diego:greet man woman | restaurant morning", { voice: "man" }],
+    ["*Ustedes son* los primeros clientes del día.", "*You're* the first customers of the day.", "diego:greet man:happy woman:happy | restaurant morning", { voice: "man" }],
     ["*Estos zapatos son* de Pablo.", "*These shoes are* Pablo's.", "ana:point 2 shoe pablo:shy", { voice: "woman" }],
   ],
   puzzle: "ana luis sofia mateo | park sunny",

@@ -20,7 +20,7 @@ export default vocabularyLesson({
     {
       question: ["¿Qué toma el gato?", "What is the cat drinking?"],
       answer: ["El gato toma *leche*.", "The cat is drinking milk."],
-      picture: "cat milk",
+      picture: "cat:drink+milk",
     },
     {
       question: ["¿Qué tomas en el desayuno?", "What do you drink at breakfast?"],

@@ -38,7 +38,7 @@ export default vocabularyLesson({
     {
       question: ["¿Qué come tu conejo?", "What does your rabbit eat?"],
       answer: ["Mi conejo come *zanahorias*.", "My rabbit eats carrots."],
-      picture: "rabbit carrot",
+      picture: "rabbit:eat+carrot",
     },
   ],
 });

@@ -37,7 +37,7 @@ export default vocabularyLesson({
     {
       question: ["¿Qué comen los ratones?", "What do mice eat?"],
       answer: ["En los cuentos, los ratones comen *queso*.", "In stories, mice eat cheese."],
-      picture: "mouse cheese",
+      picture: "mouse:eat+cheese",
     },
   ],
 });

@@ -24,7 +24,7 @@ export default vocabularyLesson({
     },
     {
       answer: ["Mateo está *triste* porque se rompió su juguete.", "Mateo is sad because his toy broke."],
-      picture: "mateo:cry toy",
+      picture: "mateo:cry toy.broken",
     },
     {
       answer: ["Luis está *orgulloso* de su hija.", "Luis is proud of his daughter."],

@@ -29,19 +29,19 @@ export default vocabularyLesson({
     },
     {
       answer: ["Hay viento. Vamos a volar la *cometa*.", "It's windy. Let's fly the kite."],
-      picture: "sofia kite | park wind",
+      picture: "sofia:run kite:fly | park wind",
     },
     {
       answer: ["El perro quiere jugar con la *pelota*.", "The dog wants to play with the ball."],
-      picture: "dog ball | garden",
+      picture: "ball dog | garden",
     },
     {
       answer: ["Pablo va a la universidad en *patineta*.", "Pablo goes to college on his skateboard."],
-      picture: "pablo+skateboard | street",
+      picture: "pablo:skate | street",
     },
     {
       answer: ["Las niñas saltan la *cuerda* en el recreo.", "The girls jump rope at recess."],
-      picture: "girl:jump jump-rope | school-yard",
+      picture: "girl:jump jump-rope girl:jump | school-yard",
     },
   ],
 });
