@@ -60,7 +60,7 @@ export default grammarLesson({
       narration: "Nouns with these endings stay the same for a man and for a woman. Only the article tells who it is.",
       skipsHeading: true,
       examples: [
-        ["El art*ista* / La art*ista*", "The artist", "man+paintbrush woman+paintbrush artist-palette"],
+        ["El art*ista* / La art*ista*", "The artist", "man+paintbrush artist-palette woman+paintbrush"],
         ["El tur*ista* / La tur*ista*", "The tourist", "man:photograph woman+world-map | beach"],
         ["El estudi*ante* / La estudi*ante*", "The student", "pablo:write girl:write | classroom"],
         ["El dent*ista* / La dent*ista*", "The dentist", "doctor+toothbrush valeria+tooth | clinic"],

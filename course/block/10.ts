@@ -10,7 +10,7 @@ export default grammarLesson({
         ["Me lavo las manos *antes de* comer.", "I wash my hands *before* eating.", "mateo:wash arrow-right mateo:eat+apple"],
         ["Llámame *antes de* las ocho.", "Call me *before* eight.", "ana:phone clock8 | home"],
         ["*Antes de* salir, Ana apaga la luz.", "*Before* leaving, Ana turns off the light.", "ana:touch lamp on table | home night"],
-        ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "ana:offer+coffee pablo | classroom"],
+        ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "ana:offer+coffee pablo:take~happy | classroom"],
       ],
       borrows: ["block/76/2", "convo/21/6", "verb/161/2", "verb/150/4", "block/75/3", "verb/40/4", "verb/169/1", "verb/8/5"],
     },
@@ -32,7 +32,7 @@ export default grammarLesson({
         ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* lunch.", "plate.big arrow-right ramon:sleep", { fits: ["luego de", "tras"] }],
         ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "ana:greet man:run woman:run | party", { fits: ["luego de", "detrás de", "tras"] }],
         ["¿Vamos por un helado *después de*l cine?", "Do you want to get ice cream *after* the movies?", "ana:happy luis:talk!ice-cream | cinema night", { note: "De + El = Del", fits: ["luego de"] }],
-        ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park", { fits: ["luego de", "tras"] }],
+        ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump rainbow mateo:jump | park", { fits: ["luego de", "tras"] }],
       ],
       borrows: [
         { sentence: "verb/26/3", fits: ["luego de", "tras"] },

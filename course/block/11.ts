@@ -7,7 +7,7 @@ export default grammarLesson({
       title: ["Para", "For"],
       narration: "[Para] means for.",
       examples: [
-        ["Este regalo es *para* ti.", "This gift is *for* you.", "ana:give+gift sofia"],
+        ["Este regalo es *para* ti.", "This gift is *for* you.", "ana:give+gift sofia:take~happy"],
         ["Una mesa *para* cuatro, por favor.", "A table *for* four, please.", "luis:talk!'4' waiter | restaurant"],
         ["Estas pastillas son *para* el dolor de cabeza.", "These pills are *for* headaches.", "man:headache pill.big pill.big"],
         ["Sofía tiene tarea *para* mañana.", "Sofía has homework *for* tomorrow.", "sofia:write | study tomorrow"],
@@ -39,7 +39,7 @@ export default grammarLesson({
       narration: "[En] means in: in a place, in a month, in a language.",
       examples: [
         ["Ellas viven *en* Perú.", "They live *in* Peru.", "woman:wave!peru woman:wave!peru", { fits: [] }],
-        ["Nuestro aniversario es *en* agosto.", "Our anniversary is *in* August.", "ana:kiss luis month:august", { fits: [] }],
+        ["Nuestro aniversario es *en* agosto.", "Our anniversary is *in* August.", "ana:kiss luis:kiss month:august", { fits: [] }],
         ["¿Cómo se dice esto *en* español?", "How do you say this *in* Spanish?", "emma:point+spoon diego:talk!'¡Cuchara!'", { fits: [] }],
         ["Nosotros salimos *en* diez minutos.", "We're leaving *in* ten minutes.", "span:10 ana+luggage luis+luggage", { fits: ["dentro de"] }],
         ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "woman:whisper man:listen | library", { fits: ["con"] }],

@@ -55,7 +55,7 @@ export default grammarLesson({
       narration: "[Al lado de] means beside, or next to.",
       examples: [
         ["¿Puedo sentarme *al lado de* la ventana?", "Can I sit *beside* the window?", "man:sit | plane", { fits: ["junto a"] }],
-        ["Ellos viven *al lado de*l mar.", "They live *beside* the sea.", "man woman house | beach", { fits: ["junto a"], exercise: { foreign: "Ellos viven *al lado de*_l_ mar." } }],
+        ["Ellos viven *al lado de*l mar.", "They live *beside* the sea.", "man:wave woman:happy house | beach", { fits: ["junto a"], exercise: { foreign: "Ellos viven *al lado de*_l_ mar." } }],
         ["La farmacia está *al lado de* la panadería.", "The pharmacy is *beside* the bakery.", "pharmacy bakery", { fits: ["junto a"] }],
         ["Dejé mis lentes *al lado de*l teléfono.", "I left my glasses *beside* the phone.", "glasses beside phone", { fits: ["junto a"], exercise: { foreign: "Dejé mis lentes *al lado de*_l_ teléfono." } }],
         ["Estaciónate *al lado de*l carro rojo.", "Park *beside* the red car.", "car.red car.blue", { fits: ["junto a"], exercise: { foreign: "Estaciónate *al lado de*_l_ carro rojo." } }],

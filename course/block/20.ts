@@ -8,7 +8,7 @@ export default grammarLesson({
       narration: "[Desde] means since. [Desde hace] means for, when something is still going on. Spanish uses the present here: [Está despierto desde las cinco], word for word he is awake since five.",
       examples: [
         ["Diego está despierto *desde* las cinco.", "Diego has been awake *since* five.", "diego:drink+coffee~tired clock:5"],
-        ["Carmen y Ramón se conocen *desde* hace sesenta años.", "Carmen and Ramón have known each other *for* sixty years.", "girl boy | classroom past"],
+        ["Carmen y Ramón se conocen *desde* hace sesenta años.", "Carmen and Ramón have known each other *for* sixty years.", "girl:sit boy:sit | classroom past"],
         ["Emma estudia español *desde* hace seis meses.", "Emma has been studying Spanish *for* six months.", "emma:read!spain 6 calendar"],
       ],
       borrows: ["verb/149/1", "convo/12/4", "convo/13/2"],

@@ -14,8 +14,8 @@ export default grammarLesson({
       title: ["De", "Of"],
       examples: [
         ["Un vaso *de* agua, por favor.", "A glass *of* water, please.", "full-glass"],
-        ["Ella es la mamá *de* Sofía.", "She is Sofía*'s* mom.", "*ana sofia"],
-        ["¿Qué tipo *de* música te gusta?", "What kind *of* music do you like?", "diego:ask>musical-notes emma"],
+        ["Ella es la mamá *de* Sofía.", "She is Sofía*'s* mom.", "*ana:hug sofia"],
+        ["¿Qué tipo *de* música te gusta?", "What kind *of* music do you like?", "diego:ask>musical-notes emma:think"],
         ["¿Quién abrió la caja *de* chocolates?", "Who opened the box *of* chocolates?", "ana:ask chocolate in box mateo:lie"],
         ["No me cuentes el final *de* la película.", "Don't tell me the end *of* the movie.", "woman:talk man:stop | cinema"],
         ["Tengo una foto *de* mi perro en la billetera.", "I have a photo *of* my dog in my wallet.", "dog in framed-picture"],
@@ -44,7 +44,7 @@ export default grammarLesson({
     {
       title: ["De", "From"],
       examples: [
-        ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma!usa diego", { voice: "woman" }],
+        ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma:wave!usa diego:listen", { voice: "woman" }],
         ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "colombia arrow-right airplane clock:6", { fits: ["desde"] }],
         ["Las manzanas son *de* mi jardín.", "The apples are *from* my garden.", "ramon:show+apple | garden"],
       ],

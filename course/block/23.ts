@@ -37,7 +37,7 @@ export default grammarLesson({
       examples: [
         ["¿Este autobús va *al* aeropuerto?", "Does this bus go *to the* airport?", "man:ask>airplane bus"],
         ["El gato no quiere ir *al* veterinario.", "The cat doesn't want to go *to the* vet.", "ana:carry+cat lucia+stethoscope"],
-        ["Le dimos las gracias *al* chofer.", "We said thank you *to the* driver.", "luis:thank taxi-driver taxi"],
+        ["Le dimos las gracias *al* chofer.", "We said thank you *to the* driver.", "luis:thank taxi-driver:wave taxi"],
       ],
       borrows: ["verb/11/5", "block/6/3", "vocab/40/9"],
     },

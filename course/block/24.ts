@@ -16,7 +16,7 @@ export default grammarLesson({
         ["Ella está triste porque extraña *a* sus amigos.", "She's sad because she misses her friends.", "emma:miss>people-hugging"],
         ["Nosotros buscamos *a* Mateo.", "We're looking for Mateo.", "ana:search luis:search mateo behind curtain"],
         ["Diego llama *a* su mamá todos los domingos.", "Diego calls his mom every Sunday.", "diego:phone woman.old:phone day:sunday"],
-        ["Emma ayuda *a* su vecina con las bolsas.", "Emma is helping her neighbor with the bags.", "emma:carry+shopping-bags grandma"],
+        ["Emma ayuda *a* su vecina con las bolsas.", "Emma is helping her neighbor with the bags.", "emma:carry+shopping-bags grandma:thank"],
         ["Mi perro no muerde *a* nadie.", "My dog doesn't bite anyone.", "dog:love mailman:afraid"],
       ],
     },

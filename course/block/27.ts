@@ -8,7 +8,7 @@ export default grammarLesson({
       title: ["Tú", "You (informal)"],
       narration: "[Tú] means you. It is for family, friends and children.",
       examples: [
-        ["Yo soy Emma. ¿Y *tú*, cómo te llamas?", "I'm Emma. And *you*, what's your name?", "emma:ask boy", { voice: "woman" }],
+        ["Yo soy Emma. ¿Y *tú*, cómo te llamas?", "I'm Emma. And *you*, what's your name?", "emma:ask boy:wave", { voice: "woman" }],
         ["Yo hablo español y *tú* hablas inglés.", "I speak Spanish, and *you* speak English.", "diego!spain emma!usa", { voice: "man" }],
         ["¿*Tú* también necesitas ayuda?", "Do *you* need help too?", "ana:ask mateo:sad sofia:sad", { hint: "Informal", voice: "woman" }],
         ["¿Eres *tú*, Mateo?", "Is that *you*, Mateo?", "ana:ask ghost.big", { voice: "woman" }],
@@ -38,7 +38,7 @@ export default grammarLesson({
       narration: "[Usted] also means you. It is polite: for older people, for strangers, at work.",
       examples: [
         ["Buenos días, señora. ¿Cómo está *usted*?", "Good morning, ma'am. How are *you*?", "luis:wave carmen:wave | street morning", { voice: "man" }],
-        ["Disculpe, ¿*usted* habla inglés?", "Excuse me, do *you* speak English?", "emma:ask!usa man.old.suit | street", { hint: "Formal", voice: "woman" }],
+        ["Disculpe, ¿*usted* habla inglés?", "Excuse me, do *you* speak English?", "emma:ask!usa man.old.suit:listen | street", { hint: "Formal", voice: "woman" }],
         ["Yo no sé, señor. ¿*Usted* sabe?", "I don't know, sir. Do *you* know?", "emma:shrug man.suit:shrug", { hint: "Formal", voice: "woman" }],
         ["¿Es *usted* el señor García?", "Are *you* Mr. García?", "woman:ask man+suitcase | airport", { hint: "Formal", voice: "woman" }],
       ],
@@ -50,8 +50,8 @@ export default grammarLesson({
       narration: "[Ustedes] means you when you talk to more than one person.",
       examples: [
         ["¡Hola! ¿Cómo están *ustedes*?", "Hello! How are *you*?", "carmen:wave ana:wave luis:wave", { voice: "woman" }],
-        ["¿*Ustedes* son hermanos?", "Are *you* brother and sister?", "emma:ask sofia mateo", { voice: "woman" }],
-        ["Yo no entiendo. ¿*Ustedes* entienden?", "I don't understand. Do *you* understand?", "tom:shrug!'?' ana luis", { voice: "man" }],
+        ["¿*Ustedes* son hermanos?", "Are *you* brother and sister?", "emma:ask sofia:hug mateo", { voice: "woman" }],
+        ["Yo no entiendo. ¿*Ustedes* entienden?", "I don't understand. Do *you* understand?", "tom:shrug!'?' ana:think luis:listen", { voice: "man" }],
       ],
       borrowedHint: "plural",
       borrows: [

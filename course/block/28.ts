@@ -32,7 +32,7 @@ export default grammarLesson({
       narration: "[Ellos] means they. When they are all women, Spanish says [ellas].",
       examples: [
         ["¿Y *los señores*? *Ellos* también hablan inglés.", "And *the gentlemen*? *They* speak English too.", "man.suit!usa man.old.suit!usa"],
-        ["*Mis hermanas* están en Chicago. *Ellas* hablan inglés y yo no.", "*My sisters* are in Chicago. *They* speak English, and I don't.", "woman!usa woman!usa man"],
+        ["*Mis hermanas* están en Chicago. *Ellas* hablan inglés y yo no.", "*My sisters* are in Chicago. *They* speak English, and I don't.", "woman!usa woman!usa man:shrug"],
         ["*Los señores* no entienden. ¡*Ellos* hablan español!", "*The gentlemen* don't understand. *They* speak Spanish!", "emma!usa man.suit!spain man.old.suit!spain"],
         ["Nosotros no entendemos, pero *ellos* sí.", "We don't understand, but *they* do.", "emma:shrug tom:shrug ana:laugh luis:laugh", { fits: ["ellas"], voice: "man" }],
       ],

@@ -34,7 +34,7 @@ export default grammarLesson({
       narration: "[Unos] means some, before masculine nouns.\n[Unas] means some, before feminine nouns.",
       examples: [
         ["*Unos* globos", "*Some* balloons", "balloon balloon balloon", { fits: ["algunos"] }],
-        ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party", { fits: ["algunos"] }],
+        ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo:dance | party", { fits: ["algunos"] }],
       ],
       borrowedHint: "masculine",
       borrows: [

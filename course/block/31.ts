@@ -32,7 +32,7 @@ export default grammarLesson({
       title: ["Usted", "You (formal)"],
       narration: "These pronouns are the same as the subject pronouns, except for [mí] and [ti].",
       examples: [
-        ["Hay una llamada para *usted*.", "There's a call for *you*.", "woman:give+telephone businessman | office", { hint: "Formal" }],
+        ["Hay una llamada para *usted*.", "There's a call for *you*.", "woman:give+telephone businessman:take | office", { hint: "Formal" }],
         ["Doctora, el hospital no es lo mismo sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:cry valeria+luggage | hospital", { hint: "Formal", voice: "woman" }],
         ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "woman:like boss:talk | meeting-room", { hint: "Formal" }],
       ],

@@ -25,7 +25,7 @@ export default grammarLesson({
         ],
         ["Preparé algo especial para *ustedes*.", "I made something special for *you*.", "diego:give+cake ana:happy luis:happy", { exercise: { foreign: "Preparé algo especial para *ustedes*. (plural)" } }],
         ["¿Puedo sentarme con *ustedes*?", "Can I sit with *you*?", "emma:ask+coffee man:sit woman:sit", { exercise: { foreign: "¿Puedo sentarme con *ustedes*? (plural)" } }],
-        ["¿Quién de *ustedes* sabe manejar?", "Which one of *you* can drive?", "luis:ask+key pablo emma car", { exercise: { foreign: "¿Quién de *ustedes* sabe manejar? (plural)" } }],
+        ["¿Quién de *ustedes* sabe manejar?", "Which one of *you* can drive?", "luis:ask+key pablo:think emma:raise-hand car", { exercise: { foreign: "¿Quién de *ustedes* sabe manejar? (plural)" } }],
       ],
       borrowedHint: "plural",
       borrows: ["verb/84/6"],

@@ -7,7 +7,7 @@ export default grammarLesson({
       title: ["Conmigo", "With me"],
       narration: "[Con] and [mí] become [conmigo].\n[Con] and [ti] become [contigo].",
       examples: [
-        ["¿Quieres bailar *conmigo*?", "Do you want to dance *with me*?", "woman:dance!'¿...?' man | party"],
+        ["¿Quieres bailar *conmigo*?", "Do you want to dance *with me*?", "woman:dance!'¿...?' man:shy | party"],
         ["Mi perro viene *conmigo* a todas partes.", "My dog goes everywhere *with me*.", "pablo:walk dog:walk | street"],
         ["Mi hermana está enojada *conmigo*.", "My sister is angry *with me*.", "sofia:angry mateo:shy"],
       ],

@@ -34,7 +34,7 @@ export default grammarLesson({
     {
       title: ["Nos", "Us"],
       examples: [
-        ["¿*Nos* toma una foto, por favor?", "Could you take a picture of *us*, please?", "man:photograph ana:smile luis:smile"],
+        ["¿*Nos* toma una foto, por favor?", "Could you take a picture of *us*, please?", "man:photograph ana:hug luis"],
         ["El taxi *nos* espera afuera.", "The taxi is waiting for *us* outside.", "taxi ana+luggage luis+luggage"],
         ["Mi tío *nos* contó un chiste malísimo.", "My uncle told *us* a terrible joke.", "pablo:laugh sofia:bored mateo:bored"],
         ["Los abuelos *nos* invitaron a cenar.", "Our grandparents invited *us* to dinner.", "carmen:come ramon:carry+soup sofia:run mateo:run"],

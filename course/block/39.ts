@@ -22,7 +22,7 @@ export default grammarLesson({
       title: ["Te", "Yourself (informal)"],
       examples: [
         ["¿*Te* afeitas todos los días?", "Do you shave (*yourself*) every day?", "man:shave | bathroom"],
-        ["¿De quién *te* escondes?", "Who are you hiding (*yourself*) from?", "sofia mateo:hide"],
+        ["¿De quién *te* escondes?", "Who are you hiding (*yourself*) from?", "sofia:ask mateo:hide"],
         ["Si comes otro helado, *te* vas a enfermar.", "If you eat another ice cream, you'll get (*yourself*) sick.", "mateo:belly 3 ice-cream"],
       ],
       borrowedHint: "informal",

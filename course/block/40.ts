@@ -45,7 +45,7 @@ export default grammarLesson({
       heading: { foreign: "Tu _(singular)_\nTus _(plural)_", english: "Your" },
       examples: [
         ["Luis, ¿cuál es *tu* canción favorita?", "Luis, what's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
-        ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "emma:drink+coffee diego | restaurant", { hint: "Informal" }],
+        ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "emma:drink+coffee diego:proud | restaurant", { hint: "Informal" }],
         ["¿Tú planchas *tu* ropa?", "Do you iron *your* clothes?", "ana:ask pablo:iron"],
         ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "pablo:dance man:dance woman:dance | party always"],
         ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],
@@ -58,7 +58,7 @@ export default grammarLesson({
       heading: { foreign: "Nuestro / Nuestra\nNuestros / Nuestras" },
       examples: [
         ["*Nuestro* tren sale a las ocho.", "*Our* train leaves at eight.", "ana:run luis:run train clock:8 | station"],
-        ["*Nuestra* hija Sofía quiere ser veterinaria.", "*Our* daughter Sofía wants to be a vet.", "ana luis sofia:think>vet"],
+        ["*Nuestra* hija Sofía quiere ser veterinaria.", "*Our* daughter Sofía wants to be a vet.", "ana:proud luis:happy sofia:think>vet"],
         ["*Nuestros* vecinos hacen una fiesta cada viernes.", "*Our* neighbors throw a party every Friday.", "man:dance woman:dance day:friday | party"],
         ["Tom se fue con *nuestras* maletas.", "Tom left with *our* suitcases.", "ana:surprised luis:shrug tom:walk+luggage | airport"],
       ],

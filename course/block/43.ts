@@ -13,8 +13,8 @@ export default grammarLesson({
       title: ["El mío +", "Mine"],
       heading: { foreign: "El mío\nLa mía\nLos míos\nLas mías" },
       examples: [
-        ["El café de Ana está caliente. *El mío* está frío.", "Ana's coffee is hot. *Mine* is cold.", "ana coffee.hot luis:cold+coffee"],
-        ["La maleta de Tom es pequeña. *La mía* no cierra.", "Tom's suitcase is small. *Mine* won't close.", "tom luggage.small emma:pack"],
+        ["El café de Ana está caliente. *El mío* está frío.", "Ana's coffee is hot. *Mine* is cold.", "ana:happy coffee.hot luis:cold+coffee"],
+        ["La maleta de Tom es pequeña. *La mía* no cierra.", "Tom's suitcase is small. *Mine* won't close.", "tom:wave luggage.small emma:pack"],
         ["Este paraguas *es mío*.", "This umbrella *is mine*.", "man:point woman+closed-umbrella", { fits: ["el mío"], exercise: { foreign: "Este paraguas _es_ *mío*." } }],
         ["Estos zapatos *son míos*.", "These shoes *are mine*.", "pablo:point 2 shoe", { fits: ["los míos"], exercise: { foreign: "Estos zapatos _son_ *míos*." } }],
       ],
@@ -25,7 +25,7 @@ export default grammarLesson({
       examples: [
         ["Mi celular no funciona, pero *el tuyo* sí.", "My phone isn't working, but *yours* is.", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
         ["Mi bicicleta es vieja. *La tuya* es nueva.", "My bike is old. *Yours* is new.", "bicycle.dirty *bicycle", { hint: "Informal" }],
-        ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia", { fits: ["los tuyos"], hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
+        ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia:take", { fits: ["los tuyos"], hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
         [
           "Mateo, el último pedazo de pizza *es tuyo*.",
           "Mateo, the last slice of pizza *is yours*.",
@@ -44,13 +44,13 @@ export default grammarLesson({
         [
           "La mesa junto a la ventana *es nuestra*.",
           "The table by the window *is ours*.",
-          "ana:point luis table window",
+          "ana:point luis:happy table window",
           { fits: ["la nuestra", "de nosotros", "de nosotras"], exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } },
         ],
         [
           "¡Por fin esta casa *es nuestra*!",
           "At last this house *is ours*!",
-          "woman:jump man:jump house",
+          "woman:jump house man:jump",
           { fits: ["la nuestra", "de nosotros", "de nosotras"], exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } },
         ],
         [
@@ -65,10 +65,10 @@ export default grammarLesson({
       title: ["El suyo +", "Varies"],
       heading: { foreign: "El suyo\nLa suya\nLos suyos\nLas suyas", english: "His / Hers / Yours / Theirs" },
       examples: [
-        ["Las llaves *son suyas*.", "The keys *are his*. (Spanish doesn't say whose)", "key arrow-right man", { fits: ["las suyas", "de él"], exercise: { foreign: "Las llaves _son_ *suyas*." } }],
-        ["¿*Son suyas* estas botas?", "*Are* these boots *hers*? (Spanish doesn't say whose)", "man:ask+boots woman", { fits: ["las suyas", "de ella"], exercise: { foreign: "¿_Son_ *suyas* estas botas?" } }],
+        ["Las llaves *son suyas*.", "The keys *are his*. (Spanish doesn't say whose)", "key arrow-right man:happy", { fits: ["las suyas", "de él"], exercise: { foreign: "Las llaves _son_ *suyas*." } }],
+        ["¿*Son suyas* estas botas?", "*Are* these boots *hers*? (Spanish doesn't say whose)", "man:ask+boots woman:think", { fits: ["las suyas", "de ella"], exercise: { foreign: "¿_Son_ *suyas* estas botas?" } }],
         ["La idea *es suya*.", "The idea *is hers*. (Spanish doesn't say whose)", "man:point ana:think>light-bulb", { fits: ["la suya", "de ella"], exercise: { foreign: "La idea _es_ *suya*." } }],
-        ["El gato gris *es suyo*.", "The gray cat *is theirs*. (Spanish doesn't say whose)", "ramon carmen cat.gray", { fits: ["el suyo", "de ellos", "de ellas"], exercise: { foreign: "El gato gris _es_ *suyo*." } }],
+        ["El gato gris *es suyo*.", "The gray cat *is theirs*. (Spanish doesn't say whose)", "ramon:point carmen:love cat.gray", { fits: ["el suyo", "de ellos", "de ellas"], exercise: { foreign: "El gato gris _es_ *suyo*." } }],
       ],
     },
   ],

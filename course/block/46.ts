@@ -11,7 +11,7 @@ export default grammarLesson({
     {
       title: ["Este / Esta", "This"],
       examples: [
-        ["Diego, *este* café está delicioso.", "Diego, *this* coffee is delicious.", "emma:drink+coffee diego:smile | restaurant"],
+        ["Diego, *este* café está delicioso.", "Diego, *this* coffee is delicious.", "emma:drink+coffee diego:happy | restaurant"],
         ["*Esta* silla está rota.", "*This* chair is broken.", "man:point chair.broken"],
         ["¿Cuánto cuesta *este* sombrero?", "How much is *this* hat?", "woman:ask+hat | clothes-shop"],
         ["A Pablo le encanta *esta* canción.", "Pablo loves *this* song.", "pablo:dance musical-notes"],
@@ -41,8 +41,8 @@ export default grammarLesson({
       examples: [
         ["*Ese* carro es más rápido que el tuyo.", "*That* car is faster than yours.", "boy:point car.fast", { fits: ["aquel"] }],
         ["¿Quién es *ese* señor?", "Who is *that* man?", "sofia:ask *businessman", { fits: ["aquel"] }],
-        ["Mateo, *esa* sopa está muy caliente.", "Mateo, *that* soup is very hot.", "carmen:point mateo soup.hot", { fits: ["aquella"] }],
-        ["¿Conoces a *esa* chica?", "Do you know *that* girl?", "pablo:ask man *woman", { fits: ["aquella"] }],
+        ["Mateo, *esa* sopa está muy caliente.", "Mateo, *that* soup is very hot.", "soup.hot mateo:want carmen:stop", { fits: ["aquella"] }],
+        ["¿Conoces a *esa* chica?", "Do you know *that* girl?", "pablo:ask man:think *woman", { fits: ["aquella"] }],
       ],
       borrowedHint: { ese: "masculine", esa: "feminine" },
       borrows: [
@@ -66,7 +66,7 @@ export default grammarLesson({
         ["*Aquel* barco va a Panamá.", "*That* ship (over there) is going to Panama.", "ship.small | sea"],
         ["Mi pueblo está detrás de *aquella* montaña.", "My village is behind *that* mountain (over there).", "farmer:point mountain.tiny"],
         ["Valeria trabaja en *aquel* hospital.", "Valeria works in *that* hospital (over there).", "valeria:walk hospital.small", { voice: "woman" }],
-        ["*Aquel* pájaro nos está mirando.", "*That* bird (over there) is watching us.", "mateo:point sofia bird.small on tree"],
+        ["*Aquel* pájaro nos está mirando.", "*That* bird (over there) is watching us.", "mateo:point bird.small on tree sofia:look"],
       ],
     },
   ],

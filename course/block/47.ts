@@ -23,9 +23,9 @@ export default grammarLesson({
       title: ["Esos / Esas", "Those"],
       examples: [
         ["*Esos* niños hablan tres idiomas.", "*Those* children speak three languages.", "girl:talk boy:talk spain france italy", { fits: ["aquellos"] }],
-        ["¿Me pasa *esos* platos, por favor?", "Could you pass me *those* plates, please?", "diego:point 3 plate woman | kitchen", { fits: ["aquellos"] }],
+        ["¿Me pasa *esos* platos, por favor?", "Could you pass me *those* plates, please?", "diego:point 3 plate woman:take | kitchen", { fits: ["aquellos"] }],
         ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain", { fits: ["aquellas"] }],
-        ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market", { fits: ["aquellas"] }],
+        ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:refuse luis:think 3 apple.dirty | market", { fits: ["aquellas"] }],
       ],
       borrowedHint: { esos: "masculine", esas: "feminine" },
       borrows: [
@@ -38,7 +38,7 @@ export default grammarLesson({
       heading: { foreign: "Aquellos\nAquellas" },
       examples: [
         ["*Aquellos* caballos son de Ramón.", "*Those* horses (*over there*) are Ramón's.", "girl:point horse.small horse.small | farm"],
-        ["Vivimos en una de *aquellas* casas.", "We live in one of *those* houses (*over there*).", "ana:point luis 3 house.small"],
+        ["Vivimos en una de *aquellas* casas.", "We live in one of *those* houses (*over there*).", "ana:point luis:happy 3 house.small"],
         ["*Aquellas* luces son de un avión.", "*Those* lights *over there* belong to a plane.", "sofia:point airplane.tiny:fly | night"],
       ],
     },

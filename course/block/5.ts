@@ -33,7 +33,7 @@ export default grammarLesson({
         ["Ella *también* habla inglés.", "She *also* speaks English.", "ana:talk!'Hello!' *lucia:talk!'Hello!'"],
         ["En la farmacia *también* venden helados.", "They *also* sell ice cream at the pharmacy.", "pharmacist+ice-cream | pharmacy"],
         ["Yo *también* tengo hambre.", "I'm hungry *too*. (I also have hunger.)", "luis:belly>hamburger emma:belly>hamburger"],
-        ["¿Ustedes hablan español *también*?", "Do you *also* speak Spanish?", "tom:ask!spain ana luis | street"],
+        ["¿Ustedes hablan español *también*?", "Do you *also* speak Spanish?", "tom:ask!spain ana:wave luis:think | street"],
       ],
       borrows: ["convo/50/5", "convo/73/15", "convo/35/19", "convo/15/16", "convo/51/19", "convo/32/13", "convo/14/7", "convo/21/14"],
     },

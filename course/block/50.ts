@@ -40,8 +40,8 @@ export default grammarLesson({
       examples: [
         ["Este autobús va al centro y *aquel* va a la playa.", "This bus goes downtown, and *that one (over there)* goes to the beach.", "man:point bus *bus.small"],
         ["Esta mesa está ocupada, pero *aquella* está libre.", "This table is taken, but *that one (over there)* is free.", "diego:point man:dine *table | restaurant"],
-        ["Estos perros son míos y *aquellos* son de Lucía.", "These dogs are mine, and *those (over there)* are Lucía's.", "2 dog woman lucia 2 dog.small"],
-        ["Estas flores son para Ana y *aquellas* son para Carmen.", "These flowers are for Ana, and *those (over there)* are for Carmen.", "sofia+flowers ana carmen *flowers"],
+        ["Estos perros son míos y *aquellos* son de Lucía.", "These dogs are mine, and *those (over there)* are Lucía's.", "2 dog woman:me lucia:wave 2 dog.small"],
+        ["Estas flores son para Ana y *aquellas* son para Carmen.", "These flowers are for Ana, and *those (over there)* are for Carmen.", "sofia:give+flowers ana:thank carmen:happy *flowers"],
       ],
     },
   ],

@@ -16,7 +16,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["¿Mateo tiene hambre?", "Mateo is hungry?", "carmen:ask mateo:belly", { exercise: false }],
-        ["¿Emma habla español?", "Emma speaks Spanish?", "ana:ask diego emma!'¡Hola!'", { exercise: false }],
+        ["¿Emma habla español?", "Emma speaks Spanish?", "ana:ask diego:point emma:wave!'¡Hola!'", { exercise: false }],
         ["¿Ana está en casa?", "Ana is at home?", "emma:ask luis:think>ana | home", { exercise: false }],
         ["¿El tren sale a las seis?", "The train leaves at six?", "man:ask train clock:6 | station", { exercise: false }],
       ],
@@ -27,10 +27,10 @@ export default grammarLesson({
       narration: "Or you say what you think and add one of these: [¿verdad?], [¿no?] or [¿no es verdad?] They all mean right?",
       skipsHeading: true,
       examples: [
-        ["Usted es la doctora, ¿*verdad*?", "You're the doctor, *right*?", "man:ask valeria | hospital", { fits: ["no", "no es verdad", "cierto"] }],
+        ["Usted es la doctora, ¿*verdad*?", "You're the doctor, *right*?", "man:ask valeria:like | hospital", { fits: ["no", "no es verdad", "cierto"] }],
         ["Este autobús va al centro, ¿*verdad*?", "This bus goes downtown, *right*?", "emma:ask bus | street", { fits: ["no", "no es verdad", "cierto"] }],
         ["A Ana le gusta el chocolate, ¿*verdad*?", "Ana likes chocolate, *right*?", "emma:ask+chocolate luis:smile", { fits: ["no", "no es verdad", "cierto"] }],
-        ["El último pedazo es para mí, ¿*no es verdad*?", "The last piece is for me, *right*?", "mateo:ask cake carmen", { fits: ["verdad", "no", "cierto"] }],
+        ["El último pedazo es para mí, ¿*no es verdad*?", "The last piece is for me, *right*?", "mateo:ask cake carmen:laugh", { fits: ["verdad", "no", "cierto"] }],
       ],
     },
   ],

@@ -22,7 +22,7 @@ export default grammarLesson({
       examples: [
         ["¿*Por qué* llora Mateo?", "*Why* is Mateo crying?", "luis:ask mateo:cry"],
         ["¿*Por qué* está cerrada la farmacia?", "*Why* is the pharmacy closed?", "man:ask sign:'CERRADO'"],
-        ["Emma, ¿*por qué* estudias español?", "Emma, *why* are you studying Spanish?", "diego:ask emma:read spain"],
+        ["Emma, ¿*por qué* estudias español?", "Emma, *why* are you studying Spanish?", "diego:ask spain emma:read"],
         ["¿*Por qué* no me llamaste?", "*Why* didn't you call me?", "woman:angry+mobile-phone man:shrug"],
       ],
       borrows: ["convo/28/7", "verb/89/2", "convo/48/3", "verb/102/2", "convo/44/1", "convo/31/9", "verb/143/5", "convo/72/15", "block/49/5"],
@@ -33,7 +33,7 @@ export default grammarLesson({
       examples: [
         ["¿*Dónde* está el baño?", "*Where* is the bathroom?", "man:ask toilet", { fits: ["en dónde"] }],
         ["¿*Dónde* vive usted?", "*Where* do you live?", "emma:ask woman:think>house", { fits: ["en dónde"] }],
-        ["¿*Dónde* compraste esos zapatos?", "*Where* did you buy those shoes?", "woman:ask pablo shoe", { fits: ["en dónde"] }],
+        ["¿*Dónde* compraste esos zapatos?", "*Where* did you buy those shoes?", "woman:ask pablo:happy shoe shoe", { fits: ["en dónde"] }],
       ],
       borrows: [
         { sentence: ["block/40/2", "dónde", "where"], fits: ["en dónde"] },

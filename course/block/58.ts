@@ -8,7 +8,7 @@ export default grammarLesson({
       heading: { foreign: "Cuántos\nCuántas" },
       narration: "[Cuántos] means how many, with a masculine word.\n[Cuántas] means how many, with a feminine word.",
       examples: [
-        ["¿*Cuántos* hermanos tiene Emma?", "*How many* brothers and sisters does Emma have?", "ana:ask emma girl boy boy"],
+        ["¿*Cuántos* hermanos tiene Emma?", "*How many* brothers and sisters does Emma have?", "ana:ask emma:count girl boy boy"],
         ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
       ],
       borrowedHint: { cuántos: "masculine", cuántas: "feminine" },
@@ -31,7 +31,7 @@ export default grammarLesson({
         ["Hola, Emma. ¿*Cómo* estás?", "Hi, Emma. *How* are you?", "ana:wave emma:wave | street", { fits: ["qué tal"] }],
         ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "tourist:ask+map train"],
         ["¿*Cómo* funciona esto?", "*How* does this work?", "man:shrug coffee-maker"],
-        ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask pablo:tired balloon", { fits: ["qué tal"] }],
+        ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask balloon pablo:tired", { fits: ["qué tal"] }],
         ["¡Qué bien! ¿*Cómo* haces eso?", "That's great! *How* do you do that?", "sofia:ask diego:juggle"],
       ],
       borrows: [{ sentence: "convo/3/1", fits: ["qué tal"] }, "block/11/7", { sentence: "convo/45/10", fits: ["qué tal"] }, "convo/33/6", "convo/64/19", "convo/59/7", { sentence: "convo/53/1", fits: ["qué tal"] }],
@@ -41,8 +41,8 @@ export default grammarLesson({
       narration: "[Cómo] does not always stand for how. These questions are asked in another way.",
       skipsHeading: true,
       examples: [
-        ["¿Cuántos años tienes?", "*How* old are you? (How many years do you have?)", "woman:ask girl birthday-cake", { exercise: false }],
-        ["¿Cuánto mides?", "*How* tall are you? (How much do you measure?)", "valeria:ask man.tall ruler", { exercise: false }],
+        ["¿Cuántos años tienes?", "*How* old are you? (How many years do you have?)", "woman:ask birthday-cake girl:count", { exercise: false }],
+        ["¿Cuánto mides?", "*How* tall are you? (How much do you measure?)", "valeria:measure man.tall:stand", { exercise: false }],
         ["¿A qué distancia está la playa?", "*How* far is the beach? (At what distance is the beach?)", "tourist:ask man:think>beach", { exercise: false }],
         ["¿Cada cuánto pasa el autobús?", "*How* often does the bus come? (Every how much does the bus pass?)", "woman:ask bus clock | street", { exercise: false }],
       ],

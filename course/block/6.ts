@@ -10,7 +10,7 @@ export default grammarLesson({
         ["Yo hablo español, *pero* solo un poco.", "I speak Spanish, *but* only a little.", "emma:talk!'Hola... eh...' diego:listen", { voice: "woman" }],
         ["El apartamento es pequeño, *pero* tiene una vista increíble.", "The apartment is small, *but* it has an amazing view.", "beach in window emma:surprise"],
         ["Quiero ir al gimnasio, *pero* mi cama no me deja.", "I want to go to the gym, *but* my bed won't let me.", "pablo:sleep>man-lifting-weights"],
-        ["Tocamos el timbre, *pero* nadie abre.", "We're ringing the doorbell, *but* nobody is answering.", "ana:wait luis:wait closed-door"],
+        ["Tocamos el timbre, *pero* nadie abre.", "We're ringing the doorbell, *but* nobody is answering.", "ana:wait closed-door luis:wait"],
         ["Los zapatos son bonitos, *pero* me quedan chicos.", "The shoes are pretty, *but* they're too small for me.", "foot.big shoe.small"],
       ],
       borrows: [
@@ -36,7 +36,7 @@ export default grammarLesson({
       title: ["Excepto", "Except / But"],
       narration: "[Excepto] means except, or but, as in everyone but me.",
       examples: [
-        ["Nosotros abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego closed-door day:monday", { fits: ["menos", "salvo"], voice: "man" }],
+        ["Nosotros abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego:close day:monday", { fits: ["menos", "salvo"], voice: "man" }],
         ["Como de todo, *excepto* cebolla.", "I eat everything *except/but* onions.", "steak tomato cheese no onion", { fits: ["menos", "salvo"] }],
         ["Todos bailan, *excepto* mi papá.", "Everyone is dancing *except/but* my dad.", "ana:dance sofia:dance2 luis:bored | party", { fits: ["menos", "salvo"] }],
       ],

@@ -16,7 +16,7 @@ export default grammarLesson({
         ["¿*Qué* hora es?", "*What* time is it?", "man:ask clock:3"],
         ["¿*Qué* hay en la caja?", "*What* is in the box?", "sofia:ask box"],
         ["¿*Qué* hace Pablo los domingos?", "*What* does Pablo do on Sundays?", "emma:ask pablo:sleep day:sunday"],
-        ["Carmen, ¿*de qué* es esta sopa?", "Carmen, *what* is this soup made *of*?", "emma:ask soup carmen", { exercise: { foreign: "Carmen, ¿_de_ *qué* es esta sopa?" } }],
+        ["Carmen, ¿*de qué* es esta sopa?", "Carmen, *what* is this soup made *of*?", "emma:ask soup carmen:laugh", { exercise: { foreign: "Carmen, ¿_de_ *qué* es esta sopa?" } }],
       ],
       borrows: [
         "verb/40/1",
@@ -39,8 +39,8 @@ export default grammarLesson({
       narration: "[Cuál es] means what is, when you pick one of many: a name, a number, a favorite. [Cuáles son] means what are.\nBut to ask what a thing is, say [¿Qué es?]",
       examples: [
         ["¿*Cuál es* tu comida favorita?", "*What is* your favorite food?", "man:ask woman:think>pizza", { exercise: { foreign: "¿*Cuál* _es_ tu comida favorita?" } }],
-        ["¿*Cuál es* la capital de Chile?", "*What is* the capital of Chile?", "woman:ask boy:think chile | classroom", { exercise: { foreign: "¿*Cuál* _es_ la capital de Chile?" } }],
-        ["¿*Cuál es* el problema?", "*What is* the problem?", "mechanic:ask woman:shrug car.broken", { exercise: { foreign: "¿*Cuál* _es_ el problema?" } }],
+        ["¿*Cuál es* la capital de Chile?", "*What is* the capital of Chile?", "woman:ask chile boy:think | classroom", { exercise: { foreign: "¿*Cuál* _es_ la capital de Chile?" } }],
+        ["¿*Cuál es* el problema?", "*What is* the problem?", "mechanic:ask car.broken woman:shrug", { exercise: { foreign: "¿*Cuál* _es_ el problema?" } }],
         ["¿*Cuál era* el nombre de ese hotel?", "*What was* the name of that hotel?", "ana:ask luis:think>hotel", { exercise: { foreign: "¿*Cuál* _era_ el nombre de ese hotel?" } }],
       ],
       borrowedHint: "singular",

@@ -55,7 +55,7 @@ export default grammarLesson({
       heading: { english: "Is there? / Are there?" },
       narration: "[¿Hay?] means is there? and are there?",
       examples: [
-        ["¿*Hay* un banco cerca de aquí?", "*Is there* a bank near here?", "tourist:ask>bank woman | street"],
+        ["¿*Hay* un banco cerca de aquí?", "*Is there* a bank near here?", "tourist:ask>bank woman:point | street"],
         ["¿*Hay* leche en el refrigerador?", "*Is there* milk in the refrigerator?", "pablo:think>milk refrigerator"],
         ["¿*Hay* preguntas?", "*Are there* any questions?", "teacher:ask girl:raise-hand | classroom"],
         ["¿*Hay* tiburones en esta playa?", "*Are there* sharks at this beach?", "emma:afraid>shark | beach"],

@@ -14,7 +14,7 @@ export default grammarLesson({
       examples: [
         ["*Es* muy tarde.", "*It's* very late.", "luis:tired clock:12 | night"],
         ["¡*Es* una idea excelente!", "*That's* an excellent idea!", "ana:think>light-bulb emma:clap", { fits: ["esa es", "eso es"] }],
-        ["*Es* un regalo para Ana.", "*It's* a gift for Ana.", "sofia+gift ana"],
+        ["*Es* un regalo para Ana.", "*It's* a gift for Ana.", "sofia:give+gift ana:happy"],
         ["¿El celular de Ana? *Está* en la mesa.", "Ana's phone? *It's* on the table.", "mobile-phone on table"],
       ],
       borrows: [
@@ -33,7 +33,7 @@ export default grammarLesson({
       title: ["No es", "It's not, That's not"],
       examples: [
         ["¡*No es* justo!", "*That's not* fair!", "mateo:angry+cake.small sofia:happy+cake", { fits: ["eso no es"] }],
-        ["*No es* difícil.", "*It's not* difficult.", "diego:juggle emma", { fits: ["no está"] }],
+        ["*No es* difícil.", "*It's not* difficult.", "diego:juggle emma:applaud", { fits: ["no está"] }],
         ["*No es* la maleta de Tom.", "*That's not* Tom's suitcase.", "tom:refuse luggage | airport", { fits: ["esa no es"] }],
         ["*No es* un perro. ¡Es un lobo!", "*It's not* a dog. It's a wolf!", "boy:afraid wolf"],
       ],
@@ -44,8 +44,8 @@ export default grammarLesson({
       narration: "In a question, too, the verb stands alone.",
       examples: [
         ["¿*Es* picante?", "*Is it* spicy?", "emma:ask+taco hot-pepper", { fits: ["está"] }],
-        ["Tom, ¿*es* tu primera vez en Colombia?", "Tom, *is it* your first time in Colombia?", "woman:ask tom+map colombia"],
-        ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana *pablo", { fits: ["ese es", "es ese", "él es"] }],
+        ["Tom, ¿*es* tu primera vez en Colombia?", "Tom, *is it* your first time in Colombia?", "woman:ask colombia tom+map"],
+        ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana:like *pablo", { fits: ["ese es", "es ese", "él es"] }],
         ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street", { fits: ["es", "queda"] }],
       ],
       borrows: ["convo/8/16", "convo/27/13", "convo/46/4", "convo/7/14"],
@@ -57,7 +57,7 @@ export default grammarLesson({
       examples: [
         ["Tranquilo, Luis. *Era* una broma.", "Relax, Luis. *It was* a joke.", "pablo:laugh luis:angry", { fits: ["fue"] }],
         ["*Era* muy temprano y todos dormían.", "*It was* very early, and everyone was asleep.", "man:sleep woman:sleep clock:5 | bedroom morning"],
-        ["*Será* una sorpresa.", "*It will be* a surprise.", "ana:whisper luis:listen gift", { fits: ["va a ser"] }],
+        ["*Será* una sorpresa.", "*It will be* a surprise.", "ana:whisper gift luis:listen", { fits: ["va a ser"] }],
         ["Vamos en tren. *Será* más divertido.", "Let's go by train. *It will be* more fun.", "emma:happy ana:happy train | station", { fits: ["va a ser"] }],
       ],
     },

@@ -27,7 +27,7 @@ export default grammarLesson({
       heading: { foreign: "El mejor\nLa mejor\nLos mejores\nLas mejores" },
       examples: [
         ["Diego hace *el mejor* café de la ciudad.", "Diego makes *the best* coffee in the city.", "diego:give+coffee emma:love | restaurant"],
-        ["Sofía y Mateo son *los mejores* jugadores de su equipo.", "Sofía and Mateo are *the best* players on their team.", "sofia:kick mateo:jump trophy | park"],
+        ["Sofía y Mateo son *los mejores* jugadores de su equipo.", "Sofía and Mateo are *the best* players on their team.", "sofia:kick trophy mateo:jump | park"],
         ["*La mejor* parte del día es la siesta.", "*The best* part of the day is the nap.", "ramon:sleep | bedroom sunny"],
       ],
     },

@@ -8,7 +8,7 @@ export default grammarLesson({
       narration: "[Si] means if. With an accent, [sí] means yes. When you only imagine something, the verbs change: [si tuviera] means if I had. You will learn those forms later.",
       examples: [
         ["No sé *si* el museo abre hoy.", "I don't know *if* the museum is open today.", "emma:shrug museum"],
-        ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "luis:ask>atm diego | street"],
+        ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "luis:ask>atm diego:point | street"],
         ["*Si* tuviera dinero, compraría un caballo.", "*If* I had money, I would buy a horse.", "sofia:think>horse"],
         ["*Si* fuera un gato, dormiría todo el día.", "*If* I were a cat, I would sleep all day.", "luis:work>cat:sleep | office"],
         ["*Si* mi perro hablara, pediría pizza.", "*If* my dog could talk, he would ask for pizza.", "dog!pizza mateo"],

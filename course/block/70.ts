@@ -10,7 +10,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["Me gusta *cocinar*.", "I like *cooking*.", "emma:cook | kitchen"],
-        ["¿Quieres *hablar* español?", "Do you want *to speak* Spanish?", "ana:talk!'¡Hola!' emma:smile"],
+        ["¿Quieres *hablar* español?", "Do you want *to speak* Spanish?", "ana:talk!'¡Hola!' emma:listen"],
         ["Él necesita *dormir*.", "He needs *to sleep*.", "luis:tired>bed"],
         ["Nosotros queremos *comer* pizza.", "We want *to eat* pizza.", "sofia:belly>pizza mateo:belly>pizza"],
         ["No me gusta *lavar* los platos.", "I don't like *washing* the dishes.", "pablo:sad 3 plate.dirty"],

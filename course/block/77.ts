@@ -17,7 +17,7 @@ export default grammarLesson({
         ["Si mi hermano fuera rico, *dormiría* hasta el mediodía.", "If my brother were rich, *he would sleep* until noon.", "man:sleep money clock:12 | bedroom"],
         ["Si fuéramos ricos, *nos compraríamos* una isla sin vecinos.", "If we were rich, *we would buy ourselves* an island without neighbors.", "ana:think>island luis:think>island"],
         ["Si ustedes fueran millonarios, ¿*lavarían* sus propios platos?", "If you were millionaires, *would you wash* your own dishes?", "sofia:ask man:wash+plate woman+money"],
-        ["Si nadie escuchara, *ellos cantarían* mucho mejor.", "If nobody were listening, *they would sing* much better.", "ramon:sing carmen:sing cat:sleep"],
+        ["Si nadie escuchara, *ellos cantarían* mucho mejor.", "If nobody were listening, *they would sing* much better.", "ramon:sing cat:sleep carmen:sing"],
       ],
     },
   ],

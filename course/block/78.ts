@@ -17,7 +17,7 @@ export default grammarLesson({
       examples: [
         ["(Yo) *estoy cocinando*. No puedo abrir la puerta.", "*I'm cooking*. I can't open the door.", "diego:cook closed-door"],
         ["(Tú) *estás hablando* con la boca llena.", "*You're talking* with your mouth full.", "ana:point pablo:eat+hamburger"],
-        ["(Él) *está durmiendo*. Por fin hay silencio en esta casa.", "*He's sleeping*. At last it's quiet in this house.", "luis:happy ana:happy baby:sleep"],
+        ["(Él) *está durmiendo*. Por fin hay silencio en esta casa.", "*He's sleeping*. At last it's quiet in this house.", "luis:happy baby:sleep ana:happy"],
         ["(Nosotros) *estamos comiendo*. ¿Puede llamar más tarde?", "*We're eating*. Could you call back later?", "luis:phone sofia:eat mateo:eat | kitchen"],
         ["(Ustedes) *están lavando* el carro, y está lloviendo.", "*You're washing* the car, and it's raining.", "man:paint+sponge car woman:laugh | street rain"],
         ["*Ellos están cantando* otra vez. Cierra la ventana, por favor.", "*They're singing* again. Close the window, please.", "emma:point window ramon:sing carmen:sing"],

@@ -21,7 +21,7 @@ export default grammarLesson({
         ["*Él ha dormido* durante toda la película.", "*He has slept* through the whole movie.", "ramon:nap carmen:laugh | cinema"],
         ["(Nosotros) ya *hemos comido* tu pastel. ¡Estaba buenísimo!", "*We have* already *eaten* your cake. It was delicious!", "pablo:belly mateo:belly plate ana:surprised"],
         ["(Ustedes) *han lavado* mi suéter de lana con agua caliente.", "*You have washed* my wool sweater in hot water.", "ana:angry sweater.small luis:sad"],
-        ["(Ellos) *han cantado* la misma canción diez veces.", "*They have sung* the same song ten times.", "ramon:sing carmen:sing dog:lie"],
+        ["(Ellos) *han cantado* la misma canción diez veces.", "*They have sung* the same song ten times.", "ramon:sing dog:lie carmen:sing"],
       ],
     },
   ],

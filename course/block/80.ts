@@ -70,7 +70,7 @@ export default grammarLesson({
       heading: { foreign: "en: W.E.I.R.D.*O*.", say: "Ojalá" },
       narration: "[Ojalá] means 'hopefully' and always calls for the subjunctive.",
       examples: [
-        ["_Ojalá_ *que usted gane* la lotería y me invite a cenar.", "_Hopefully_ *(that) you win* the lottery and invite me to dinner.", "emma:smile ramon+ticket"],
+        ["_Ojalá_ *que usted gane* la lotería y me invite a cenar.", "_Hopefully_ *(that) you win* the lottery and invite me to dinner.", "emma:pray ramon:happy+ticket"],
         ["_Ojalá_ *que nosotros lleguemos* antes que la lluvia.", "_Hopefully_ *(that) we get there* before the rain.", "ana:run luis:run | street cloudy"],
       ],
     },

@@ -8,7 +8,7 @@ export default grammarLesson({
       examples: [
         ["Es un libro *sobre* un pirata que le tiene miedo al agua.", "It's a book *about* a pirate who is afraid of water.", "mateo:read pirate-flag", { fits: ["de", "acerca de"] }],
         ["¿Qué sabes *sobre* el nuevo vecino?", "What do you know *about* the new neighbor?", "luis:ask ana:think>man", { fits: [] }],
-        ["Hicimos una película *sobre* la vida de nuestro gato.", "We made a movie *about* our cat's life.", "sofia:photograph cat:sleep mateo", { fits: ["de", "acerca de"] }],
+        ["Hicimos una película *sobre* la vida de nuestro gato.", "We made a movie *about* our cat's life.", "sofia:photograph cat:sleep mateo:point", { fits: ["de", "acerca de"] }],
       ],
     },
     {

@@ -24,7 +24,7 @@ export default grammarLesson({
       title: ["Por supuesto", "Of course"],
       examples: [
         ["*Por supuesto* que bailo contigo, pero no sé bailar.", "*Of course* I'll dance with you, but I don't know how.", "emma:dance pablo:afraid | party", { fits: ["claro", "desde luego"] }],
-        ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro", "claro que sí", "cómo no", "desde luego"] }],
+        ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:thank", { fits: ["claro", "claro que sí", "cómo no", "desde luego"] }],
         [
           "*Por supuesto*, señor. Le traigo la cuenta ahora mismo.",
           "*Of course*, sir. I'll bring you the check right away.",
@@ -45,7 +45,7 @@ export default grammarLesson({
       examples: [
         ["¿Necesitas algo *más* del supermercado?", "Do you need anything *else* from the supermarket?", "luis:phone+shopping-bags | supermarket"],
         ["No hay nada *más* en el refrigerador, solo hielo.", "There's nothing *else* in the refrigerator, just ice.", "pablo:sad refrigerator ice"],
-        ["Tengo que contarte algo *más*: el perro se comió tu boleto.", "I have to tell you something *else*: the dog ate your ticket.", "mateo:whisper luis:surprised dog+ticket"],
+        ["Tengo que contarte algo *más*: el perro se comió tu boleto.", "I have to tell you something *else*: the dog ate your ticket.", "mateo:whisper dog+ticket luis:surprised"],
       ],
       borrows: ["convo/19/11", "convo/50/7", "convo/51/11", "convo/9/7"],
     },
@@ -53,7 +53,7 @@ export default grammarLesson({
       title: ["Listo(s) / Lista(s)", "Ready"],
       heading: { foreign: "Listo\nLista" },
       examples: [
-        ["El pastel todavía no está *listo*.", "The cake isn't *ready* yet.", "mateo:wait oven carmen | kitchen", { fits: ["preparado"] }],
+        ["El pastel todavía no está *listo*.", "The cake isn't *ready* yet.", "mateo:wait oven carmen:laugh | kitchen", { fits: ["preparado"] }],
         ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock", { fits: ["preparados", "listas", "preparadas"] }],
         ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search", { fits: ["preparados"] }],
       ],

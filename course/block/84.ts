@@ -7,8 +7,8 @@ export default grammarLesson({
       title: ["Tampoco", "Neither"],
       heading: { english: "Neither (not either)" },
       examples: [
-        ["Yo *tampoco* hablo francés.", "I do*n't* speak French *either*.", "emma:shrug pablo:shrug france"],
-        ["A mí *tampoco* me gusta eso.", "I do*n't* like that *either*.", "sofia:sad mateo:sad broccoli"],
+        ["Yo *tampoco* hablo francés.", "I do*n't* speak French *either*.", "emma:shrug france pablo:shrug"],
+        ["A mí *tampoco* me gusta eso.", "I do*n't* like that *either*.", "sofia:sad broccoli mateo:sad"],
         ["El perro no quiere salir, y el gato *tampoco*.", "The dog doesn't want to go out, and the cat does*n't* *either*.", "dog:lie cat:sleep open-door | rain"],
         ["No traje dinero, y *tampoco* encuentro mi tarjeta.", "I didn't bring any money, and I ca*n't* find my card *either*.", "man:search waiter | restaurant"],
       ],
@@ -50,9 +50,9 @@ export default grammarLesson({
       title: ["Muchos / Muchas", "Many"],
       heading: { foreign: "Muchos\nMuchas" },
       examples: [
-        ["Vivimos en esa casa por *muchos* años.", "We lived in that house for *many* years.", "ramon carmen house"],
+        ["Vivimos en esa casa por *muchos* años.", "We lived in that house for *many* years.", "ramon:hug carmen house"],
         ["*Muchos* turistas se pierden en este mercado.", "*Many* tourists get lost in this market.", "tourist+map tourist+map | market"],
-        ["Tengo *muchos* libros y poco tiempo.", "I have *many* books and little time.", "luis 8 book clock"],
+        ["Tengo *muchos* libros y poco tiempo.", "I have *many* books and little time.", "luis:shrug 8 book clock"],
       ],
       borrows: ["vocab/38/3", "verb/5/4", "verb/8/2", "verb/25/4", ["convo/13/9", "muchas", "many"], ["convo/49/18", "muchas", "many"]],
     },

@@ -55,7 +55,7 @@ export default grammarLesson({
     {
       title: ["Cualquier parte", "Anywhere"],
       examples: [
-        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma chair chair chair", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio", "donde sea", "donde quieras"] }],
+        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma:think chair chair chair", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio", "donde sea", "donde quieras"] }],
         ["Mi abuelo se duerme en *cualquier parte*.", "My grandpa can fall asleep *anywhere*.", "ramon:nap | cinema", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio", "donde sea"] }],
       ],
     },

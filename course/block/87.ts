@@ -17,7 +17,7 @@ export default grammarLesson({
       title: ["Correcto(s) / Correcta(s)", "Right"],
       heading: { foreign: "Correcto(s)\nCorrecta(s)" },
       examples: [
-        ["¿Es *correcta* esa dirección?", "Is that address *right*?", "mailman:ask+letter woman | street"],
+        ["¿Es *correcta* esa dirección?", "Is that address *right*?", "mailman:ask+letter woman:think | street"],
         ["Tienes razón: solo una respuesta es *correcta*.", "You're right: only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
       ],
       borrows: [
@@ -30,7 +30,7 @@ export default grammarLesson({
       title: ["Equivocado(s) / Equivocada(s)", "Wrong"],
       heading: { foreign: "Equivocado(s)\nEquivocada(s)" },
       examples: [
-        ["Esa llave es la *equivocada*.", "That key is the *wrong* one.", "man+key woman:shrug closed-door", { fits: ["incorrecta"] }],
+        ["Esa llave es la *equivocada*.", "That key is the *wrong* one.", "man+key closed-door woman:shrug", { fits: ["incorrecta"] }],
         ["Tiene el número *equivocado*. Esto es una pizzería.", "You have the *wrong* number. This is a pizzeria.", "cook:phone pizza", { fits: ["incorrecto"] }],
         ["Usted está *equivocado*, señor. Esto no es mío.", "You're *wrong*, sir. This isn't mine.", "emma:shrug man:give+hat"],
       ],

@@ -7,12 +7,12 @@ export default grammarLesson({
       title: ["Con", "With"],
       narration: "[Con] means with.",
       examples: [
-        ["¿Vienes *con* nosotros al cine?", "Are you coming to the movies *with* us?", "ana:come luis emma | cinema"],
+        ["¿Vienes *con* nosotros al cine?", "Are you coming to the movies *with* us?", "ana:come luis:walk emma:walk | cinema"],
         ["Nosotras hablamos español *con* Diego.", "We speak Spanish *with* Diego.", "emma:talk!'¡Hola!' valeria:talk diego:listen", { voice: "woman" }],
         ["Corta el pan *con* este cuchillo.", "Cut the bread *with* this knife.", "knife bread"],
         ["Mi abuela cocina *con* mucho amor.", "My grandma cooks *with* a lot of love.", "carmen:cook heart | kitchen"],
         ["Nosotros queremos un hotel *con* piscina.", "We want a hotel *with* a pool.", "hotel swimming-pool"],
-        ["Ellos juegan *con* el perro.", "They're playing *with* the dog.", "mateo:throw+ball dog sofia | garden"],
+        ["Ellos juegan *con* el perro.", "They're playing *with* the dog.", "mateo:throw+ball dog:jump sofia:run | garden"],
       ],
       borrows: [
         "verb/16/2",
@@ -42,7 +42,7 @@ export default grammarLesson({
       examples: [
         ["No salgas *sin* desayunar.", "Don't leave *without* having breakfast.", "carmen:talk!croissant pablo:run"],
         ["Un café *sin* azúcar, por favor.", "A coffee *without* (any) sugar, please.", "coffee no sugar"],
-        ["No puede entrar *sin* su boleto.", "You can't go in *without* your ticket.", "police:stop man no ticket.big", { voice: "man" }],
+        ["No puede entrar *sin* su boleto.", "You can't go in *without* your ticket.", "police:stop man:shrug no ticket.big", { voice: "man" }],
         ["Mi abuelo no ve nada *sin* lentes.", "My grandpa can't see a thing *without* (his) glasses.", "man.old:search glasses", { fits: ["sin sus"] }],
         ["Hoy nadie sale *sin* paraguas.", "Nobody is going out *without* (an) umbrella today.", "man:umbrella woman:umbrella emma:umbrella | street rain"],
       ],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *ir* al cine esta noche?", "Do you want *to go* to the movies tonight?", "pablo:ask+tickets woman:smile | cinema", { voice: "man" }],
+    ["¿Quieres *ir* al cine esta noche?", "Do you want *to go* to the movies tonight?", "pablo:ask+tickets woman:happy | cinema", { voice: "man" }],
     ["*Voy* al trabajo en bicicleta.", "*I go* to work by bike.", "emma:ride+bicycle | street morning", { voice: "woman" }],
     ["¡Espérame! *Yo voy* contigo.", "Wait for me! *I'm going* with you.", "sofia:run ana:walk | street"],
     ["¿Adónde *vas* con esa maleta?", "Where *are you going* with that suitcase? (informal)", "carmen:ask mateo+suitcase | home", { voice: "woman" }],
@@ -11,7 +11,7 @@ export default verbLesson({
     ["*Mi papá va* al mercado los domingos.", "*My dad goes* to the market on Sundays.", "ramon+basket | market"],
     ["*Ella va* al dentista porque le duele una muela.", "*She's going* to the dentist because she has a toothache.", "woman:toothache to dentist"],
     ["*Nosotros vamos* a casa de la abuela todos los domingos.", "*We go* to Grandma's house every Sunday.", "sofia:hug carmen mateo:run | home"],
-    ["¿*Vamos* a pie o en taxi?", "*Are we going* on foot or by taxi?", "man:ask woman:point taxi | street"],
+    ["¿*Vamos* a pie o en taxi?", "*Are we going* on foot or by taxi?", "man:ask taxi woman:point | street"],
     ["¿*Ustedes van* al concierto del sábado?", "*Are you going* to Saturday's concert?", "woman:ask+tickets man:happy pablo:happy"],
     ["¿A qué hora *van* ustedes al gimnasio?", "What time *do you go* to the gym?", "clock:7 man:weights woman:exercise | gym"],
     ["*Mis hijos van* a la escuela en autobús.", "*My children go* to school by bus.", "sofia:sit mateo:sit | bus"],

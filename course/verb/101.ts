@@ -7,7 +7,7 @@ export default verbLesson({
     ["¿*Usted pensó* eso de mi sombrero?", "*You thought* that about my hat?", "grandma.hat:surprise man:shy | street"],
     ["*La doctora pensaba* en sus vacaciones mientras yo tosía.", "*The doctor was thinking* about her vacation while I coughed.", "valeria:think>beach man:sneeze | clinic"],
     ["Cuando veas la cuenta, *tú* lo *pensarás* dos veces.", "When you see the bill, *you'll think* twice.", "pablo:surprise+receipt waiter | restaurant"],
-    ["*Nosotras* nunca *pensaríamos* mal de ti.", "*We would* never *think* badly of you.", "carmen:hug pablo ana:smile | living-room", { voice: "woman" }],
+    ["*Nosotras* nunca *pensaríamos* mal de ti.", "*We would* never *think* badly of you.", "carmen:hug pablo ana:love | living-room", { voice: "woman" }],
   ],
   puzzle: "pablo:think>birthday-cake carmen:laugh | kitchen",
 });

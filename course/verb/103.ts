@@ -3,7 +3,7 @@ import { verbLesson } from "../lesson-format.ts";
 export default verbLesson({
   sentences: [
     ["Mis zapatos nuevos no son fáciles de *atar*.", "My new shoes aren't easy *to tie*.", "mateo:tie | hallway"],
-    ["*Atamos* la puerta del refrigerador para salvar el pastel.", "*We're tying* the refrigerator door shut to save the cake.", "ana:pull fridge luis | kitchen"],
+    ["*Atamos* la puerta del refrigerador para salvar el pastel.", "*We're tying* the refrigerator door shut to save the cake.", "ana:pull fridge luis:applaud | kitchen"],
     ["*Los niños* nos *ataron* a una silla.", "*The kids tied* us to a chair.", "luis:sit ana:sit rope mateo:laugh | living-room"],
     ["*Mateo ataba* su última cuerda detrás de la silla.", "*Mateo was tying* his last rope behind the chair.", "mateo:pull luis:sit | living-room"],
     ["La próxima vez, *yo ataré* el pastel al techo.", "Next time, *I'll tie* the cake to the ceiling.", "ana:angry rope birthday-cake | kitchen", { voice: "woman" }],

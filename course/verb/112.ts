@@ -7,7 +7,7 @@ export default verbLesson({
     ["En la boda, *mis tíos llevaron* pijama.", "*My uncles wore* pajamas to the wedding.", "man:happy pajamas bride:surprise"],
     ["*Llevábamos* nuestros trajes nuevos cuando empezó a llover.", "*We were wearing* our new suits when it started to rain.", "luis.suit:sad pablo.suit:sad | garden rain"],
     ["*La novia llevará* botas debajo del vestido.", "*The bride will wear* boots under her dress.", "bride womans-boot"],
-    ["*Pablo llevaría* sandalias hasta en la nieve.", "*Pablo would wear* sandals even in the snow.", "pablo thong-sandal | snow"],
+    ["*Pablo llevaría* sandalias hasta en la nieve.", "*Pablo would wear* sandals even in the snow.", "pablo:cold thong-sandal | snow"],
   ],
   puzzle: "bride:dance groom:dance | party",
 });

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Ellos* siempre *quisieron* una casa frente al mar.", "*They have* always *wanted* a house by the sea.", "man woman>house | beach"],
+    ["*Ellos* siempre *quisieron* una casa frente al mar.", "*They have* always *wanted* a house by the sea.", "man:love woman:love>house | beach"],
     ["*Ella* nunca *quiso* aprender a cocinar.", "*She has* never *wanted* to learn to cook.", "woman:refuse+pan | kitchen"],
     ["*Yo* siempre *quise* conocer Argentina.", "*I have* always *wanted* to see Argentina.", "tom:happy>argentina | airport", { voice: "man" }],
     ["*Ella quería* llamarte, pero perdió el teléfono.", "*She wanted* to call you, but she lost her phone.", "emma:search>mobile-phone | living-room"],

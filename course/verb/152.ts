@@ -5,7 +5,7 @@ export default verbLesson({
     ["Mi abuela _quiere_ *que yo estudie* medicina.", "My grandma _wants_ *me to study* medicine.", "carmen:talk>stethoscope pablo:study | living-room"],
     ["El abuelo _desea_ *que* le *cocines* un flan.", "Grandpa _wishes_ *for you to cook* him a flan. (informal)", "ramon:think>custard ana:cook | kitchen"],
     ["_Necesitamos_ *que Pablo* nos *invite* a su fiesta.", "We _need_ *Pablo to invite* us to his party.", "sofia:pray mateo:pray pablo+envelope | living-room"],
-    ["La abuela _exige_ *que investiguemos* quién se comió el flan.", "Grandma _demands_ *that we investigate* who ate the flan.", "carmen:angry sofia:search plate | kitchen", { voice: "woman" }],
+    ["La abuela _exige_ *que investiguemos* quién se comió el flan.", "Grandma _demands_ *that we investigate* who ate the flan.", "sofia:search plate carmen:angry | kitchen", { voice: "woman" }],
     ["Les _agradezco_ *que* me *presten* su lupa.", "I'm _grateful_ *that you're lending* me your magnifying glass.", "man:give+magnifying-glass-tilted-left sofia:thank woman | hallway"],
     ["_Espero_ *que los niños* no *resuelvan* el misterio.", "I _hope_ *that the kids don't solve* the mystery.", "ramon:hide+custard sofia:search mateo:search | kitchen", { voice: "man" }],
   ],

@@ -3,7 +3,7 @@ import { verbLesson } from "../lesson-format.ts";
 export default verbLesson({
   sentences: [
     ["_Ojalá_ *que yo empiece* la dieta algún día.", "_I hope_ *that I start* my diet someday.", "luis:eat+cake>green-salad | park"],
-    ["_Ojalá_ *que* no *descubras* quién se comió el postre.", "_I hope_ *you don't discover* who ate the dessert. (informal)", "ana:search luis:shy plate | park"],
+    ["_Ojalá_ *que* no *descubras* quién se comió el postre.", "_I hope_ *you don't discover* who ate the dessert. (informal)", "ana:search plate luis:shy | park"],
     [
       "_Ojalá_ *que* no *llueva* durante el pícnic.",
       "_I hope_ *it doesn't rain* during the picnic.",

@@ -3,7 +3,7 @@ import { verbLesson } from "../lesson-format.ts";
 export default verbLesson({
   sentences: [
     ["Con este tráfico, *yo* me *voy a afeitar* en el carro.", "In this traffic, *I'm going to shave* in the car.", "man:shave | car-inside", { voice: "man" }],
-    ["¿*Vas a arreglar* este espejo algún día?", "*Are you going to fix* this mirror someday?", "ana:ask luis:fix rear-view-mirror | car-inside"],
+    ["¿*Vas a arreglar* este espejo algún día?", "*Are you going to fix* this mirror someday?", "luis:fix rear-view-mirror ana:ask | car-inside"],
     [
       "*La abuela va a tomar* café con otro chofer.",
       "*Grandma is going to drink* coffee with another driver.",

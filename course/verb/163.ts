@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Yo* te *aconsejaría* no tocar a ese perrito.", "*I would advise* you not to touch that little dog.", "mailman:stop emma dog.small | street", { voice: "man" }],
+    ["*Yo* te *aconsejaría* no tocar a ese perrito.", "*I would advise* you not to touch that little dog.", "mailman:stop dog.small emma:want | street", { voice: "man" }],
     ["*Tú* también *temblarías* enfrente de ese perrito.", "*You would tremble*, too, in front of that little dog.", "mailman:afraid dog.small | street"],
     ["*Ese perrito* nos *mordería* a todos.", "*That little dog would bite* us all.", "emma:run mailman:hurt dog.small:attack | street"],
     ["*Cruzaríamos* la calle, pero el perrito también.", "*We would cross* the street, but so would the little dog.", "mailman:walk emma:walk crosswalk dog.small:walk | street"],

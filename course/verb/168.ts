@@ -11,7 +11,7 @@ export default verbLesson({
   ],
   more: [
     ["*Yo* nunca *había* _visto_ tanto humo.", "*I had* never _seen_ so much smoke.", "ana:surprise pot.hot cloud | kitchen"],
-    ["¿*Tú habías* _cocinado_ arroz antes?", "*Had you* _cooked_ rice before?", "firefighter:ask luis:shy cooked-rice | kitchen"],
+    ["¿*Tú habías* _cocinado_ arroz antes?", "*Had you* _cooked_ rice before?", "firefighter:ask cooked-rice luis:shy | kitchen"],
     ["*El gato* se *había* _escondido_ debajo de la cama.", "*The cat had* _hidden_ under the bed.", "cat under bed"],
     ["*Los vecinos* ya *habían* _abierto_ todas las ventanas.", "*The neighbors had* already _opened_ all the windows.", "man:wave in window woman:wave in window"],
   ],

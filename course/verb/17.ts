@@ -12,7 +12,7 @@ export default verbLesson({
   more: [
     ["Ayer *ella pudo* terminar la carrera con el pie lastimado.", "Yesterday *she was able to* finish the race with an injured foot.", "woman:finish | stadium"],
     ["En toda la noche no *pudimos* encontrar un taxi.", "*We weren't able to* find a taxi all night long.", "man:wave woman:tired no taxi | street night"],
-    ["Antes *podíamos* ver el mar. Ahora vemos un hotel.", "*We could* see the sea before. Now we see a hotel.", "man:look woman:look hotel | beach"],
+    ["Antes *podíamos* ver el mar. Ahora vemos un hotel.", "*We could* see the sea before. Now we see a hotel.", "man:look hotel woman:look | beach"],
     ["De joven, *yo podía* comer de todo.", "When I was young, *I could* eat anything.", "ramon:belly>hamburger | kitchen", { voice: "man" }],
   ],
   puzzle: "sofia:win mateo:win | stadium",

@@ -3,10 +3,10 @@ import { verbLesson } from "../lesson-format.ts";
 export default verbLesson({
   sentences: [
     ["Después de la operación *yo podré* caminar sin dolor.", "After the operation *I'll be able to* walk without pain.", "doctor:applaud woman:walk | hospital"],
-    ["*Su hijo podrá* volver a la escuela el lunes.", "*Your son will be able to* go back to school on Monday.", "valeria:talk!school ana:smile mateo | clinic", { voice: "woman" }],
+    ["*Su hijo podrá* volver a la escuela el lunes.", "*Your son will be able to* go back to school on Monday.", "valeria:talk!school ana:listen mateo:happy | clinic", { voice: "woman" }],
     ["*Ellas podrán* viajar más cuando se jubilen.", "*They'll be able to* travel more when they retire.", "woman:work>beach woman:work>airplane"],
     ["Con un buen libro, *yo podría* vivir en esta playa.", "With a good book, *I could* live on this beach.", "tom:read | beach sunny"],
-    ["*Ella podría* ser tu hermana. ¡Son iguales!", "*She could* be your sister. You look just alike!", "diego:surprised ana ana.blue", { voice: "man" }],
+    ["*Ella podría* ser tu hermana. ¡Son iguales!", "*She could* be your sister. You look just alike!", "diego:surprised ana:laugh ana.blue:laugh", { voice: "man" }],
     ["*Algunos vecinos podrían* cuidar a nuestro gato.", "*A few neighbors could* take care of our cat.", "woman+cat man:smile | home"],
   ],
   more: [

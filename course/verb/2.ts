@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿*Ustedes estuvieron* en México alguna vez?", "*Have you* ever *been* to Mexico?", "emma:ask man woman:think>mexico"],
+    ["¿*Ustedes estuvieron* en México alguna vez?", "*Have you* ever *been* to Mexico?", "emma:ask man:think woman:think>mexico"],
     ["*Él estuvo* enfermo toda la semana, pero ya está mejor.", "*He has been* sick all week, but he's better now.", "pablo~sick in bed | bedroom"],
     ["*Ellas* ya *estuvieron* en este museo.", "*They have* already *been* to this museum.", "ana:yawn lucia:point | museum"],
     ["*Yo estaba* en la ducha cuando llamaste.", "*I was* in the shower when you called.", "luis:shower | bathroom"],

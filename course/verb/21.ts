@@ -6,7 +6,7 @@ export default verbLesson({
     ["Para vivir en Brasil, *tendrás que* aprender portugués.", "To live in Brazil, *you'll have to* learn Portuguese. (informal)", "woman:read+book>brazil"],
     ["*El gato tendrá que* ir al veterinario.", "*The cat will have to* go to the vet.", "cat to veterinarian"],
     ["Si perdemos el último autobús, *tendremos que* caminar.", "If we miss the last bus, *we'll have to* walk.", "ana:run luis:run bus | street night"],
-    ["*Ustedes tendrán que* usar corbata en la boda.", "*You'll have to* wear a tie at the wedding.", "bride:show+necktie luis pablo", { voice: "woman" }],
+    ["*Ustedes tendrán que* usar corbata en la boda.", "*You'll have to* wear a tie at the wedding.", "bride:show+necktie luis:think pablo:refuse", { voice: "woman" }],
     ["*Los músicos tendrán que* tocar más bajo.", "*The musicians will have to* play more quietly.", "police:stop man:guitar man:play-violin | street night"],
   ],
   more: [

@@ -4,7 +4,7 @@ export default verbLesson({
   sentences: [
     ["Mi hija quiere *ser* veterinaria.", "My daughter wants *to be* a vet.", "sofia>veterinarian dog"],
     ["*Soy* de Estados Unidos, pero vivo aquí.", "*I'm* from the United States, but I live here.", "emma:me+united-states | street", { voice: "woman" }],
-    ["*Yo soy* la mamá de Mateo.", "*I'm* Mateo's mom.", "ana:me mateo teacher:listen | classroom", { voice: "woman" }],
+    ["*Yo soy* la mamá de Mateo.", "*I'm* Mateo's mom.", "ana:hug mateo teacher:wave | classroom", { voice: "woman" }],
     ["*Tú eres* mi mejor amiga.", "*You're* my best friend.", "emma:hug lucia | park", { voice: "woman" }],
     ["¿*Tú eres* alérgico a los gatos?", "*Are you* allergic to cats?", "woman:ask cat man:sneeze"],
     ["¿*Usted es* el dueño de este perro?", "*Are you* the owner of this dog?", "police:ask dog man:shy | park"],
@@ -21,7 +21,7 @@ export default verbLesson({
     ["*Yo soy* el siguiente en la fila.", "*I'm* next in line.", "pablo:me woman:wait man:wait | bank", { voice: "man" }],
     ["*Tú eres* muy joven para manejar.", "*You're* too young to drive.", "luis:refuse mateo:drive"],
     ["*Mi tía es* enfermera en un hospital.", "*My aunt is* a nurse at a hospital.", "nurse | hospital"],
-    ["*Nosotros somos* los padres de Sofía.", "*We're* Sofía's parents.", "ana:greet luis teacher | classroom", { voice: "woman" }],
+    ["*Nosotros somos* los padres de Sofía.", "*We're* Sofía's parents.", "ana:shake teacher luis:wave | classroom", { voice: "woman" }],
     ["*Ustedes son* los primeros clientes del día.", "*You're* the first customers of the day.", "diego:greet man:happy woman:happy | restaurant morning", { voice: "man" }],
     ["*Estos zapatos son* de Pablo.", "*These shoes are* Pablo's.", "ana:point 2 shoe pablo:shy", { voice: "woman" }],
   ],

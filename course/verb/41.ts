@@ -7,7 +7,7 @@ export default verbLesson({
     ["*La abuela manejó* hasta la playa en una hora.", "*Grandma drove* to the beach in an hour.", "carmen:drive clock:1 | beach"],
     ["*Nosotras manejábamos* por la costa cuando el sombrero salió volando.", "*We were driving* along the coast when the hat flew away.", "carmen:drive womans-hat | beach wind", { voice: "woman" }],
     ["Mañana *manejaré* yo, pero más despacio.", "Tomorrow *I'll drive*, but more slowly.", "ana:drive snail | road tomorrow", { voice: "woman" }],
-    ["¿*Manejarías* tres horas por un sombrero?", "*Would you drive* three hours for a hat? (informal)", "ana:ask carmen womans-hat clock:3 | road"],
+    ["¿*Manejarías* tres horas por un sombrero?", "*Would you drive* three hours for a hat? (informal)", "ana:ask carmen:like womans-hat clock:3 | road"],
   ],
   puzzle: "luis:drive dog | beach sunny",
 });

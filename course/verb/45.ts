@@ -7,7 +7,7 @@ export default verbLesson({
     ["En la cocina *encontramos* tres calcetines y un diente.", "In the kitchen, *we found* three socks and a tooth.", "ana:show+sock sofia:show+tooth | kitchen", { voice: "woman" }],
     ["*La abuela* siempre *encontraba* ese sombrero en el refrigerador.", "*Grandma was* always *finding* that hat in the refrigerator.", "carmen:surprise+womans-hat fridge | kitchen past"],
     ["*Ustedes encontrarán* el sombrero en la cabeza del abuelo.", "*You'll find* the hat on Grandpa's head.", "ramon.hat:shrug sofia:point carmen:laugh | living-room"],
-    ["Si buscaras conmigo, *encontraríamos* también mi celular.", "If you looked with me, *we would* also *find* my cell phone.", "ramon.hat:search ana:search phone | living-room"],
+    ["Si buscaras conmigo, *encontraríamos* también mi celular.", "If you looked with me, *we would* also *find* my cell phone.", "ramon.hat:search phone ana:search | living-room"],
   ],
   puzzle: "ramon.hat:happy sofia:laugh | living-room",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "ana:tired cat:run open-door clock:4 | night"],
-    ["Gata, *tú sales* y entras toda la noche.", "Cat, *you're going* in and *out* all night long.", "cat:walk open-door ana:tired | hallway night"],
-    ["*Salimos* de la casa en pijama para buscar a la gata.", "*We went out* of the house in our pajamas to look for the cat.", "ana:search luis:search house | street night"],
+    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "open-door cat:run mateo:tired clock:4 | night"],
+    ["Gata, *tú sales* y entras toda la noche.", "Cat, *you're going* in and *out* all night long.", "open-door cat:walk ana:tired | hallway night"],
+    ["*Salimos* de la casa en pijama para buscar a la gata.", "*We went out* of the house in our pajamas to look for the cat.", "ana:search cat luis:search | street night"],
     ["*La gata salía* de nuestra cama cuando volvimos.", "*The cat was getting out* of our bed when we came back.", "cat in bed luis:surprise ana:surprise | bedroom night"],
     ["Los hombres tienen sueño. *Nosotras saldremos* a desayunar.", "The men are sleepy. *We'll go out* for breakfast.", "ana:exit carmen:exit luis:tired | hallway morning", { voice: "woman" }],
-    ["*Mi abuela* nunca *saldría* en pijama.", "*My grandma would* never *go out* in her pajamas.", "carmen.elegant:proud ana:shy pajamas | street"],
+    ["*Mi abuela* nunca *saldría* en pijama.", "*My grandma would* never *go out* in her pajamas.", "carmen.elegant:proud pajamas ana:shy | street"],
   ],
   puzzle: "ana:exit luis:exit | street night",
 });

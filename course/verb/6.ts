@@ -10,7 +10,7 @@ export default verbLesson({
     ["*Ustedes serían* una pareja perfecta si él llegara a tiempo.", "*You would be* a perfect couple if he arrived on time.", "ana:point emma:wait diego:run", { voice: "woman" }],
   ],
   more: [
-    ["*La boda será* en la playa.", "*The wedding will be* on the beach.", "bride groom | beach"],
+    ["*La boda será* en la playa.", "*The wedding will be* on the beach.", "bride:kiss groom | beach"],
     ["Desde hoy *ustedes serán* compañeros de cuarto.", "Starting today, *you'll be* roommates.", "woman:point man+suitcase pablo:wave | bedroom", { voice: "woman" }],
     ["Con más práctica, *serías* un gran bailarín.", "With more practice, *you would be* a great dancer. (informal)", "woman:laugh pablo:dance | party"],
     ["En mi equipo, *ustedes serían* los mejores.", "On my team, *you would be* the best.", "man:applaud girl:kick boy:run | park"],

@@ -7,11 +7,11 @@ export default verbLesson({
     [
       "Nosotros vimos una luz, pero *ellas miraron* mejor: ¡era un avión!",
       "We saw a light, but *they looked* more carefully. It was a plane!",
-      "ana:look sofia:point airplane.tiny:fly | mountains night",
+      "sofia:point airplane.tiny:fly ana:look | mountains night",
       { voice: "man" },
     ],
     ["Mientras *tú mirabas* el cielo, el perro se comió tu sándwich.", "While *you were looking* at the sky, the dog ate your sandwich.", "luis:look dog:eat+sandwich | mountains night"],
-    ["Mañana *ustedes mirarán* las estrellas sin comida en la mano.", "Tomorrow *you'll look* at the stars without food in your hands.", "luis:look mateo:look star | mountains night tomorrow"],
+    ["Mañana *ustedes mirarán* las estrellas sin comida en la mano.", "Tomorrow *you'll look* at the stars without food in your hands.", "luis:look star mateo:look | mountains night tomorrow"],
     ["Con un telescopio más grande, *yo miraría* la luna toda la noche.", "With a bigger telescope, *I would look* at the moon all night.", "sofia:happy telescope full-moon | mountains night"],
   ],
   puzzle: "sofia:look telescope mateo:point | mountains night",
