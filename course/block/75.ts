@@ -16,7 +16,7 @@ export default grammarLesson({
         ["*Ir a*", "*to be going to*", "luis:walk>beach"],
         ["Mañana *yo voy a cocinar* para veinte personas.", "Tomorrow *I'm going to cook* for twenty people.", "emma:cook 20 | tomorrow"],
         ["*Tú vas a hablar* con los vecinos antes de la fiesta.", "*You're going to talk* to the neighbors before the party.", "ana:point luis:sad>neighbor"],
-        ["*Él va a dormir* en la bañera. No hay más camas.", "*He's going to sleep* in the bathtub. There are no more beds.", "pablo:sad bathtub | bathroom"],
+        ["*Él va a dormir* en la bañera. No hay más camas.", "*He's going to sleep* in the bathtub. There are no more beds.", "pablo:bathe~asleep | bathroom night"],
         ["*Nosotros vamos a comer* en el jardín, si no llueve.", "*We're going to eat* in the yard if it doesn't rain.", "ana:eat cloud-with-rain luis:eat | garden"],
         ["*Ustedes van a lavar* los platos. Lo decidimos ayer.", "*You're going to wash* the dishes. We decided that yesterday.", "carmen:point sofia:surprised mateo:surprised 3 plate"],
         ["*Ellos van a cantar* sus propias canciones. ¡Qué miedo!", "*They're going to sing* their own songs. How scary!", "ramon:sing carmen:sing emma:afraid"],

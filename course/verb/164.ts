@@ -7,6 +7,6 @@ export default verbLesson({
     ["*Diego recogería* cada migaja del piso.", "*Diego would pick up* every crumb from the floor.", "diego:kneel+cookie cookie.broken | restaurant"],
     ["*Sorprenderíamos* a la abuela con un pastel de verdad.", "*We would surprise* Grandma with a real cake.", "sofia+birthday-cake luis:happy carmen:surprise | kitchen"],
     ["¿*Ustedes compartirían* el último pedazo?", "*Would you share* the last piece?", "diego:give+shortcake luis:take carmen:ask | kitchen"],
-    ["*Las gaviotas* nos *atacarían* por ese pastel.", "*The seagulls would attack* us for that cake.", "bird:fly luis:run+birthday-cake bird:fly | beach"],
+    ["*Las gaviotas* nos *atacarían* por ese pastel.", "*The seagulls would attack* us for that cake.", "dove:fly luis:run+birthday-cake dove:fly | beach"],
   ],
 });

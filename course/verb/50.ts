@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "open-door cat:run mateo:tired clock:4 | night"],
+    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "open-door cat:run clock:4 | night"],
     ["Gata, *tú sales* y entras toda la noche.", "Cat, *you're going* in and *out* all night long.", "open-door cat:walk ana:tired | hallway night"],
     ["*Salimos* de la casa en pijama para buscar a la gata.", "*We went out* of the house in our pajamas to look for the cat.", "ana:search cat luis:search | street night"],
     ["*La gata salía* de nuestra cama cuando volvimos.", "*The cat was getting out* of our bed when we came back.", "cat in bed luis:surprise ana:surprise | bedroom night"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["A Mateo le gusta *leer* debajo de la cama.", "Mateo likes *to read* under the bed.", "mateo:read bed | bedroom"],
+    ["A Mateo le gusta *leer* debajo de la cama.", "Mateo likes *to read* under the bed.", "mateo:read under bed | bedroom"],
     ["*Sofía está leyendo* durante el partido.", "*Sofía is reading* during the game.", "sofia:read mateo:kick | stadium"],
     ["*Mis hijos leyeron* el final antes que el principio.", "*My kids read* the end before the beginning.", "sofia:laugh+book mateo:read | living-room"],
     ["¿*Tú leías* con una linterna cuando eras niño?", "*Did you use to read* with a flashlight when you were a kid?", "mateo:ask flashlight luis:laugh | bedroom night"],
