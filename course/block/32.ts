@@ -9,7 +9,7 @@ export default grammarLesson({
       examples: [
         ["El mesero se olvidó de *nosotros*.", "The waiter forgot about *us*.", "luis:belly>hamburger ana:bored waiter | restaurant", { fits: ["nosotras"] }],
         ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come", { fits: ["nosotras"] }],
-        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sleep dog:sleep ana:sleep | bedroom night", { fits: ["nosotras"] }],
+        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "dog:sleep on luis:sleep ana:sleep | bedroom night", { fits: ["nosotras"] }],
       ],
       borrowedHint: "masculine",
       borrows: ["block/9/1", "block/16/9", "verb/94/2", "block/80/2"],
@@ -35,7 +35,7 @@ export default grammarLesson({
       heading: { foreign: "Ellos\nEllas" },
       examples: [
         ["Mis tías son famosas. Todo el barrio habla de *ellas*.", "My aunts are famous. The whole neighborhood talks about *them*.", "*woman:wave *woman:wave man:photograph"],
-        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "sofia:sleep dog:sleep mateo:sleep | bedroom night"],
+        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "dog:sleep on sofia:sleep mateo:sleep | bedroom night"],
         ["¡Hay toros! No pases cerca de *ellos*.", "There are bulls! Don't go near *them*.", "ox ox emma:afraid"],
         ["Mis amigas corren rápido. Siempre llego después de *ellas*.", "My friends run fast. I always finish after *them*.", "man:tired emma:run woman:run | park"],
       ],

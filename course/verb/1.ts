@@ -25,5 +25,5 @@ export default verbLesson({
     ["*Ustedes están* en su casa.", "Make yourselves at home. (*You're* in your house.)", "carmen:greet emma:sit pablo:sit | living-room"],
     ["*Mis llaves están* debajo del sofá.", "*My keys are* under the couch.", "keys under sofa"],
   ],
-  puzzle: "ana luis sofia mateo | beach sunny",
+  puzzle: "ana:wave luis:wave sofia:jump mateo:jump | beach sunny",
 });

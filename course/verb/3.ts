@@ -15,5 +15,5 @@ export default verbLesson({
     ["Sin ese teléfono *estarías* más tranquilo.", "Without that phone *you would be* calmer. (informal)", "ana:point pablo:text | living-room", { voice: "woman" }],
     ["En la playa *estaríamos* más contentos.", "At the beach *we would be* happier.", "woman:tired>beach man:bored | office"],
   ],
-  puzzle: "emma:wave tom+suitcase | airport",
+  puzzle: "emma:hug tom+suitcase | airport",
 });

@@ -25,5 +25,5 @@ export default verbLesson({
     ["*Ustedes son* los primeros clientes del día.", "*You're* the first customers of the day.", "diego:greet man:happy woman:happy | restaurant morning", { voice: "man" }],
     ["*Estos zapatos son* de Pablo.", "*These shoes are* Pablo's.", "ana:point 2 shoe pablo:shy", { voice: "woman" }],
   ],
-  puzzle: "ana luis sofia mateo | park sunny",
+  puzzle: "ana:hug luis sofia:jump mateo:wave | park sunny",
 });

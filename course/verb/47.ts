@@ -9,5 +9,5 @@ export default verbLesson({
     ["*Las maletas volarán* mañana, si hay espacio.", "*The suitcases will fly* tomorrow, if there's room.", "luggage luggage airplane | airport tomorrow"],
     ["Perrito, con esas orejas *volarías* sin avión.", "Little dog, with those ears *you would fly* without a plane.", "tom:laugh dog | airport"],
   ],
-  puzzle: "airplane emma:wave | airport sunny",
+  puzzle: "airplane:fly emma:wave | park sunny",
 });

@@ -9,5 +9,5 @@ export default verbLesson({
     ["Algún día *ustedes vivirán* aquí con las gaviotas.", "Someday *you'll live* here with the seagulls.", "grandpa:point lighthouse.huge.huge boy:surprise girl:happy | beach future"],
     ["¿*Tú vivirías* en un faro sin internet?", "*Would you live* in a lighthouse without internet?", "grandpa:ask emma:think lighthouse.huge.huge no laptop"],
   ],
-  puzzle: "lighthouse.huge emma:wave grandpa:wave | beach sunny",
+  puzzle: "lighthouse.huge.huge emma:wave grandpa:wave | beach sunny",
 });

@@ -25,5 +25,5 @@ export default verbLesson({
     ["*Ustedes tienen* una hija muy inteligente.", "*You have* a very smart daughter.", "teacher:talk ana:proud luis:happy | classroom", { voice: "woman" }],
     ["*Mis abuelos tienen* muchas gallinas.", "*My grandparents have* a lot of chickens.", "grandma:sweep grandpa:wave 5 chickens | farm"],
   ],
-  puzzle: "sofia dog mateo cat | garden",
+  puzzle: "sofia:hug dog mateo:hug cat | garden",
 });

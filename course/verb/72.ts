@@ -9,5 +9,5 @@ export default verbLesson({
     ["Para mi cumpleaños, *tú harás* la ensalada.", "For my birthday, *you'll make* the salad.", "ana:talk luis:shy+green-salad | kitchen", { voice: "woman" }],
     ["Con ese pastel, *yo haría* una casa.", "*I would make* a house out of that cake.", "mateo+birthday-cake house.small | garden"],
   ],
-  puzzle: "carmen sofia cake | kitchen",
+  puzzle: "carmen:bake sofia:happy cake | kitchen",
 });

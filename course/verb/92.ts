@@ -9,5 +9,5 @@ export default verbLesson({
     ["*Las abuelas sonreirán* cuando vean el retrato.", "*The grandmas will smile* when they see the portrait.", "carmen:smile framed-picture grandma:smile | living-room"],
     ["*Yo sonreiría*, pero tengo lechuga en los dientes.", "*I would smile*, but I have lettuce in my teeth.", "emma~shy teeth leafy-green"],
   ],
-  puzzle: "ana:smile luis:smile sofia:smile mateo:smile | park",
+  puzzle: "ana:hug luis sofia:hug mateo | park",
 });
