@@ -25,7 +25,12 @@ export default grammarLesson({
       examples: [
         ["Mi celular no funciona, pero *el tuyo* sí.", "My phone isn't working, but *yours* is.", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
         ["Mi bicicleta es vieja. *La tuya* es nueva.", "My bike is old. *Yours* is new.", "bicycle.dirty *bicycle", { hint: "Informal" }],
-        ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia:take", { fits: ["los tuyos"], hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
+        [
+          "Sofía, ¿*son tuyos* estos guantes?",
+          "Sofía, *are* these gloves *yours*?",
+          "mateo:give+gloves sofia:take",
+          { fits: ["los tuyos"], hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } },
+        ],
         [
           "Mateo, el último pedazo de pizza *es tuyo*.",
           "Mateo, the last slice of pizza *is yours*.",
@@ -68,7 +73,12 @@ export default grammarLesson({
         ["Las llaves *son suyas*.", "The keys *are his*. (Spanish doesn't say whose)", "key arrow-right man:happy", { fits: ["las suyas", "de él"], exercise: { foreign: "Las llaves _son_ *suyas*." } }],
         ["¿*Son suyas* estas botas?", "*Are* these boots *hers*? (Spanish doesn't say whose)", "man:ask+boots woman:think", { fits: ["las suyas", "de ella"], exercise: { foreign: "¿_Son_ *suyas* estas botas?" } }],
         ["La idea *es suya*.", "The idea *is hers*. (Spanish doesn't say whose)", "man:point ana:think>light-bulb", { fits: ["la suya", "de ella"], exercise: { foreign: "La idea _es_ *suya*." } }],
-        ["El gato gris *es suyo*.", "The gray cat *is theirs*. (Spanish doesn't say whose)", "ramon:point carmen:love cat.gray", { fits: ["el suyo", "de ellos", "de ellas"], exercise: { foreign: "El gato gris _es_ *suyo*." } }],
+        [
+          "El gato gris *es suyo*.",
+          "The gray cat *is theirs*. (Spanish doesn't say whose)",
+          "ramon:point carmen:love cat.gray",
+          { fits: ["el suyo", "de ellos", "de ellas"], exercise: { foreign: "El gato gris _es_ *suyo*." } },
+        ],
       ],
     },
   ],

@@ -19,7 +19,12 @@ export default grammarLesson({
       heading: { foreign: "De usted\nDe ustedes" },
       examples: [
         ["Señora, ¿esta bolsa es *de usted*?", "Ma'am, is this purse *yours*? (of you)", "boy:give+handbag woman.old:thank", { fits: ["suya"], exercise: { english: "Ma'am, is this purse *yours*? (of you, formal)" } }],
-        ["Señor, este asiento es *de usted*.", "Sir, this seat is *yours*. (of you)", "flight-attendant:point chair businessman:thank", { fits: ["suyo"], exercise: { english: "Sir, this seat is *yours*. (of you, formal)" } }],
+        [
+          "Señor, este asiento es *de usted*.",
+          "Sir, this seat is *yours*. (of you)",
+          "flight-attendant:point chair businessman:thank",
+          { fits: ["suyo"], exercise: { english: "Sir, this seat is *yours*. (of you, formal)" } },
+        ],
         [
           "El perro que está en mi cocina, ¿es *de usted*?",
           "The dog in my kitchen, is it *yours*? (of you)",
