@@ -15,7 +15,7 @@ export default grammarLesson({
       examples: [
         ["*Mi* casa está cerca de la playa.", "*My* house is near the beach.", "woman:happy house | beach", { voice: "woman" }],
         ["¿Dónde está *mi* celular?", "Where's *my* phone?", "pablo:search>mobile-phone | home", { voice: "man" }],
-        ["Hoy cocina *mi* abuela Carmen.", "*My* grandma Carmen is cooking today.", "carmen:cook sofia:happy | kitchen"],
+        ["Hoy cocina *mi* abuela Carmen.", "*My* grandma Carmen is cooking today.", "carmen:cook mateo:happy | kitchen"],
         ["No encuentro *mis* lentes.", "I can't find *my* glasses.", "ramon:search>glasses | home", { voice: "man" }],
         ["*Mis* hermanos viven en Perú.", "*My* brothers live in Peru.", "woman:think>peru man:wave man:wave"],
       ],
@@ -45,7 +45,7 @@ export default grammarLesson({
       heading: { foreign: "Tu _(singular)_\nTus _(plural)_", english: "Your" },
       examples: [
         ["Luis, ¿cuál es *tu* canción favorita?", "Luis, what's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
-        ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "emma:drink+coffee diego:proud | restaurant", { hint: "Informal" }],
+        ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "tom:drink+coffee diego:proud | restaurant", { hint: "Informal" }],
         ["¿Tú planchas *tu* ropa?", "Do you iron *your* clothes?", "ana:ask pablo:iron"],
         ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "pablo:dance man:dance woman:dance | party always"],
         ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],

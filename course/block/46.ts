@@ -64,7 +64,7 @@ export default grammarLesson({
       narration: "[Aquel] means that over there, with a masculine word.\n[Aquella] means that over there, with a feminine word.",
       examples: [
         ["*Aquel* barco va a Panamá.", "*That* ship (over there) is going to Panama.", "ship.small | sea"],
-        ["Mi pueblo está detrás de *aquella* montaña.", "My village is behind *that* mountain (over there).", "farmer:point mountain.tiny"],
+        ["Mi pueblo está detrás de *aquella* montaña.", "My village is behind *that* mountain (over there).", "carmen:point mountain.tiny"],
         ["Valeria trabaja en *aquel* hospital.", "Valeria works in *that* hospital (over there).", "valeria:walk hospital.small", { voice: "woman" }],
         ["*Aquel* pájaro nos está mirando.", "*That* bird (over there) is watching us.", "mateo:point bird.small on tree sofia:look"],
       ],

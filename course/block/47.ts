@@ -11,7 +11,7 @@ export default grammarLesson({
     {
       title: ["Estos / Estas", "These"],
       examples: [
-        ["*Estos* zapatos me quedan grandes.", "*These* shoes are too big for me.", "mateo:sad 2 shoe.big"],
+        ["*Estos* zapatos me quedan grandes.", "*These* shoes are too big for me.", "sofia:sad 2 shoe.big"],
         ["*Estos* tacos pican mucho.", "*These* tacos are really spicy.", "emma:hot taco hot-pepper"],
         ["¿De quién son *estas* llaves?", "Whose keys are *these*?", "woman:ask+key"],
         ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],

@@ -35,7 +35,7 @@ export default grammarLesson({
       narration: "When a pronoun such as [me], [te] or [lo] stands before the verb, [no] goes before the pronoun.",
       skipsHeading: true,
       examples: [
-        ["Te veo, Emma. *No* te escucho.", "I can see you, Emma. I *can't* hear you.", "ana:listen mobile-phone emma:talk", { fits: ["yo no"] }],
+        ["Te veo, Emma. *No* te escucho.", "I can see you, Emma. I *can't* hear you.", "luis:listen mobile-phone emma:talk", { fits: ["yo no"] }],
         ["El perro me obedece. El gato *no* me obedece.", "The dog obeys me. The cat *doesn't* obey me.", "woman:point dog:sit cat:sleep"],
         ["Me gusta el café. *No* me gusta frío.", "I like coffee. I *don't* like it cold.", "ramon:sad+coffee coffee.cold"],
       ],

@@ -7,15 +7,15 @@ export default grammarLesson({
       title: ["No", "No"],
       narration: "These are the everyday ways to say no. Two negatives go well together, [no] before the verb and the other after it: [No hay nada], there's nothing.",
       examples: [
-        ["*No*, gracias, Carmen. Ya comí.", "*No*, thank you, Carmen. I already ate.", "carmen:give+cake pablo:belly"],
-        ["*No*, hoy es mi día libre.", "*No*, today is my day off.", "valeria.casual:sit+book telephone:ring | beach"],
+        ["*No*, gracias, Carmen. Ya comí.", "*No*, thank you, Carmen. I already ate.", "carmen:give+cake emma:belly"],
+        ["*No*, hoy es mi día libre.", "*No*, today is my day off.", "luis:sit+book telephone:ring | beach"],
       ],
     },
     {
       title: ["Todavía no", "Not yet"],
       examples: [
         ["El pan *todavía no* está listo.", "The bread is*n't* ready *yet*.", "baker:wait bread clock", { fits: ["aún"], exercise: { foreign: "El pan *todavía* _no_ está listo." } }],
-        ["*Todavía no* conozco a tu novia.", "I have*n't* met your girlfriend *yet*.", "ana:ask pablo:think>woman", { fits: ["aún"], exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
+        ["*Todavía no* conozco a tu novia.", "I have*n't* met your girlfriend *yet*.", "luis:ask pablo:think>woman", { fits: ["aún"], exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
         [
           "Son las diez y Pablo *todavía no* se levanta.",
           "It's ten o'clock and Pablo is*n't* up *yet*.",

@@ -29,7 +29,7 @@ export default grammarLesson({
       title: ["Cómo", "How"],
       examples: [
         ["Hola, Emma. ¿*Cómo* estás?", "Hi, Emma. *How* are you?", "ana:wave emma:wave | street", { fits: ["qué tal"] }],
-        ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "tourist:ask+map train"],
+        ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "emma:ask+map train"],
         ["¿*Cómo* funciona esto?", "*How* does this work?", "man:shrug coffee-maker"],
         ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask balloon pablo:tired", { fits: ["qué tal"] }],
         ["¡Qué bien! ¿*Cómo* haces eso?", "That's great! *How* do you do that?", "sofia:ask diego:juggle"],

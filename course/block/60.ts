@@ -9,7 +9,7 @@ export default grammarLesson({
       narration: "[Quién] means who, for one person.\n[Quiénes] means who, for several people.",
       examples: [
         ["¿*Quién* quiere más pastel?", "*Who* wants more cake?", "carmen:ask+cake sofia:happy mateo:happy"],
-        ["¿*Quién* se comió mi sándwich?", "*Who* ate my sandwich?", "pablo:angry plate dog"],
+        ["¿*Quién* se comió mi sándwich?", "*Who* ate my sandwich?", "lucia:angry plate dog"],
         ["¿*Quién* es la mujer de la foto?", "*Who* is the woman in the photo?", "girl:ask ramon:think>woman"],
         ["¿*Quién* no sabe nadar?", "*Who* can't swim?", "luis:ask girl:afraid boy:swim | pool"],
         ["¿*Quiénes* son nuestros vecinos nuevos?", "*Who* are our new neighbors?", "ana:ask man:carry+box woman:carry+box"],

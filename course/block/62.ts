@@ -16,8 +16,8 @@ export default grammarLesson({
       title: ["Cuáles", "Which ones"],
       examples: [
         ["¿*Cuáles* son tus hijos?", "*Which ones* are your children?", "woman:ask man:point girl:jump boy:run girl:wave boy:wave", { fits: ["quiénes"] }],
-        ["Todos estos zapatos son bonitos. ¿*Cuáles* compro?", "All these shoes are nice. *Which ones* should I buy?", "emma:ask | shoe-shop"],
-        ["Tengo muchos libros. ¿*Cuáles* quieres leer?", "I have a lot of books. *Which ones* do you want to read?", "ramon:ask sofia:think 5 book"],
+        ["Todos estos zapatos son bonitos. ¿*Cuáles* compro?", "All these shoes are nice. *Which ones* should I buy?", "tom:ask | shoe-shop"],
+        ["Tengo muchos libros. ¿*Cuáles* quieres leer?", "I have a lot of books. *Which ones* do you want to read?", "carmen:ask sofia:think 5 book"],
       ],
     },
   ],

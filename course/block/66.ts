@@ -12,7 +12,7 @@ export default grammarLesson({
     {
       title: ["Más ... que", "More ... than"],
       examples: [
-        ["Pablo es *más* alto *que* yo.", "Pablo is *taller than* (more tall than) I (me).", "pablo.tall ana:surprise", { exercise: { foreign: "Pablo es *más* alto _que_ yo." } }],
+        ["Pablo es *más* alto *que* yo.", "Pablo is *taller than* (more tall than) I (me).", "pablo.tall luis:surprise", { exercise: { foreign: "Pablo es *más* alto _que_ yo." } }],
         ["Valeria trabaja *más que* su jefe.", "Valeria works *more than* her boss.", "valeria:run man:sleep | hospital", { exercise: { foreign: "Valeria trabaja *más* _que_ su jefe." } }],
         ["Sofía es *más* rápida *que* yo.", "Sofía is *faster than* (more fast than) I (me).", "sofia:run mateo:tired", { exercise: { foreign: "Sofía es *más* rápida _que_ yo." } }],
         ["El té es *más* barato *que* el café.", "Tea is *cheaper than* coffee.", "tea.cheap coffee.expensive", { exercise: { foreign: "El té es *más* barato _que_ el café." } }],

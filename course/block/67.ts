@@ -7,7 +7,7 @@ export default grammarLesson({
       title: ["Mejor que", "Better than"],
       examples: [
         ["Pablo cocina *mejor* ahora *que* antes.", "Pablo cooks *better* now *than* before.", "pablo:cook emma:clap | kitchen", { exercise: { foreign: "Pablo cocina *mejor* ahora _que_ antes." } }],
-        ["Carmen baila *mejor que* yo.", "Carmen dances *better than* I do.", "carmen:dance sofia:sad | party", { exercise: { foreign: "Carmen baila *mejor* _que_ yo." } }],
+        ["Carmen baila *mejor que* yo.", "Carmen dances *better than* I do.", "carmen:dance mateo:sad | party", { exercise: { foreign: "Carmen baila *mejor* _que_ yo." } }],
         ["El libro es *mejor que* la película.", "The book is *better than* the movie.", "woman:love+book television", { exercise: { foreign: "El libro es *mejor* _que_ la película." } }],
         ["El plan de Ana es *mejor que* el mío.", "Ana's plan is *better than* mine.", "ana:think>light-bulb luis:like", { exercise: { foreign: "El plan de Ana es *mejor* _que_ el mío." } }],
       ],

@@ -35,7 +35,7 @@ export default grammarLesson({
       title: ["El peor +", "The worst"],
       heading: { foreign: "El peor\nLa peor\nLos peores\nLas peores" },
       examples: [
-        ["Fue *el peor* viaje de mi vida.", "It was *the worst* trip of my life.", "tourist:sad+luggage | rain"],
+        ["Fue *el peor* viaje de mi vida.", "It was *the worst* trip of my life.", "emma:sad+luggage | rain"],
         ["Los lunes son *los peores* días.", "Mondays are *the worst* days.", "pablo:tired day:monday"],
         ["Cortarme el pelo yo solo fue *la peor* idea.", "Cutting my own hair was *the worst* idea.", "man.bald:comb+scissors~sad", { voice: "man" }],
       ],

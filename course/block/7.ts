@@ -11,7 +11,7 @@ export default grammarLesson({
         ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "luis:ask>atm diego:point | street"],
         ["*Si* tuviera dinero, compraría un caballo.", "*If* I had money, I would buy a horse.", "sofia:think>horse"],
         ["*Si* fuera un gato, dormiría todo el día.", "*If* I were a cat, I would sleep all day.", "luis:work>cat:sleep | office"],
-        ["*Si* mi perro hablara, pediría pizza.", "*If* my dog could talk, he would ask for pizza.", "dog!pizza mateo"],
+        ["*Si* mi perro hablara, pediría pizza.", "*If* my dog could talk, he would ask for pizza.", "dog!pizza sofia:laugh"],
       ],
       borrows: [
         "verb/113/2",

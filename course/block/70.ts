@@ -9,7 +9,7 @@ export default grammarLesson({
       narration: "The infinitive is the name of a verb: [hablar] = to speak, or speaking. It often follows [me gusta], which means I like.",
       skipsHeading: true,
       examples: [
-        ["Me gusta *cocinar*.", "I like *cooking*.", "emma:cook | kitchen"],
+        ["Me gusta *cocinar*.", "I like *cooking*.", "luis:cook | kitchen"],
         ["¿Quieres *hablar* español?", "Do you want *to speak* Spanish?", "ana:talk!'¡Hola!' emma:listen"],
         ["Él necesita *dormir*.", "He needs *to sleep*.", "luis:tired>bed"],
         ["Nosotros queremos *comer* pizza.", "We want *to eat* pizza.", "sofia:belly>pizza mateo:belly>pizza"],

@@ -14,7 +14,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["*Acabar de*", "*Just*", "clock luis:run"],
-        ["*Yo acabo de lavar* el piso. ¡No entres con esos zapatos!", "*I just washed* the floor. Don't come in with those shoes on!", "luis:mop pablo:walk shoe | kitchen"],
+        ["*Yo acabo de lavar* el piso. ¡No entres con esos zapatos!", "*I just washed* the floor. Don't come in with those shoes on!", "ana:mop pablo:walk shoe | kitchen"],
         ["*Tú acabas de comer*. ¿Ya tienes hambre otra vez?", "*You just ate*. Are you hungry again already?", "ana:ask plate mateo:belly>hamburger"],
         ["¡Silencio! *Él acaba de dormirse*.", "Quiet! *He just fell asleep*.", "ana:whisper baby:sleep | bedroom night"],
         ["*Nosotros acabamos de cocinar* para diez, y vienen veinte.", "*We just cooked* for ten, and twenty are coming.", "emma:cook diego:surprised 20"],

@@ -9,7 +9,7 @@ export default grammarLesson({
       narration: "[El futuro simple] = the simple future = what will happen (will + infinitive).",
       skipsHeading: true,
       examples: [
-        ["Este año *yo cocinaré* más y pediré menos pizza.", "This year *I'll cook* more and order less pizza.", "emma:cook no pizza"],
+        ["Este año *yo cocinaré* más y pediré menos pizza.", "This year *I'll cook* more and order less pizza.", "pablo:cook no pizza"],
         ["*Te dormirás* antes de las once. ¡Lo prometiste!", "*You'll go to sleep* before eleven. You promised!", "ana:point luis:watch-tv clock:11 | living-room night"],
         ["*Él hablará* menos y escuchará más.", "*He'll talk* less and listen more.", "pablo:listen emma:talk"],
         ["*Nosotros comeremos* verduras todos los días, menos los domingos.", "*We'll eat* vegetables every day, except on Sundays.", "luis:eat+carrot ana:eat+broccoli"],

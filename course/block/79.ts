@@ -16,8 +16,8 @@ export default grammarLesson({
       heading: { say: "en: Present perfect" },
       skipsHeading: true,
       examples: [
-        ["(Yo) *he cocinado* para tres presidentes y un circo.", "*I have cooked* for three presidents and a circus.", "diego:cook businessman clown-face"],
-        ["(Tú) *has hablado* toda la noche, y no te creo nada.", "*You have talked* all night, and I don't believe a word.", "emma:bored pablo:talk clock:2 | night"],
+        ["(Yo) *he cocinado* para tres presidentes y un circo.", "*I have cooked* for three presidents and a circus.", "carmen:cook businessman clown-face"],
+        ["(Tú) *has hablado* toda la noche, y no te creo nada.", "*You have talked* all night, and I don't believe a word.", "luis:bored ana:talk clock:2 | night"],
         ["*Él ha dormido* durante toda la película.", "*He has slept* through the whole movie.", "ramon:nap carmen:laugh | cinema"],
         ["(Nosotros) ya *hemos comido* tu pastel. ¡Estaba buenísimo!", "*We have* already *eaten* your cake. It was delicious!", "pablo:belly mateo:belly plate ana:surprised"],
         ["(Ustedes) *han lavado* mi suéter de lana con agua caliente.", "*You have washed* my wool sweater in hot water.", "ana:angry sweater.small luis:sad"],

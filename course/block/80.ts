@@ -21,7 +21,7 @@ export default grammarLesson({
       narration: "Wishes: when you want somebody else to do something, the second verb is in the subjunctive.",
       skipsHeading: true,
       examples: [
-        ["_Quiero_ *que* (tú) me *digas* la verdad.", "_I want_ *that you tell* me the truth.", "ana:ask mateo:lie+cookie"],
+        ["_Quiero_ *que* (tú) me *digas* la verdad.", "_I want_ *that you tell* me the truth.", "luis:ask mateo:lie+cookie"],
         ["_Esperamos_ *que ustedes cenen* con nosotros.", "_We hope_ *that you have dinner* with us.", "ana:come luis:carry+soup emma:happy tom:happy"],
       ],
     },
@@ -31,7 +31,7 @@ export default grammarLesson({
       narration: "Emotions: it also follows what you feel about something that somebody does.",
       skipsHeading: true,
       examples: [
-        ["_Me alegra_ *que* (ustedes) *hablen* otra vez.", "_I'm happy_ *that you're talking* again.", "carmen:happy luis:hug pablo"],
+        ["_Me alegra_ *que* (ustedes) *hablen* otra vez.", "_I'm happy_ *that you're talking* again.", "ramon:happy luis:hug pablo"],
         ["_Me molesta_ *que* (él) no *lave* su taza.", "_It bothers me_ *that he doesn't wash* his cup.", "valeria:angry cup.dirty man:walk | office"],
       ],
     },

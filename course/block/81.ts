@@ -16,7 +16,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["*Lava* los platos, por favor.", "*Wash* the dishes, please.", "ana:point luis:wash+plate | kitchen", { fits: ["lave", "laven"] }],
-        ["*Habla* más despacio. Solo llevo dos semanas en México.", "*Speak* more slowly. I've only been in Mexico for two weeks.", "man:talk mexico emma:afraid", { fits: ["hable", "hablen"] }],
+        ["*Habla* más despacio. Solo llevo dos semanas en México.", "*Speak* more slowly. I've only been in Mexico for two weeks.", "woman:talk mexico tom:afraid", { fits: ["hable", "hablen"] }],
         ["*No comas* eso. Es la comida del gato.", "*Don't eat* that. It's the cat's food.", "sofia:point mateo:eat cat", { fits: ["no coma", "no coman"] }],
         ["*No cantes* todavía. El bebé está dormido.", "*Don't sing* yet. The baby is asleep.", "ana:whisper baby:sleep ramon:sing", { fits: ["no cante", "no canten"] }],
         ["¡Hola! *Pasen*, *pasen*. La cena está casi lista.", "Hi! *Come in*, *come in*. Dinner is almost ready.", "emma:walk tom:walk open-door carmen:come"],

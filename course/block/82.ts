@@ -16,7 +16,7 @@ export default grammarLesson({
       examples: [
         ["¡Ya *casi* llegamos! Solo faltan seis horas.", "We're *almost* there! Only six hours to go.", "luis:smile sofia:bored mateo:bored | in-the-car"],
         ["*Casi* todos mis calcetines tienen un agujero.", "*Almost* all my socks have a hole in them.", "pablo:sad sock.broken sock.broken"],
-        ["*Casi* me caigo de la silla cuando vi el precio.", "I *almost* fell off my chair when I saw the price.", "ramon:surprised price:900 | restaurant", { fits: ["por poco"] }],
+        ["*Casi* me caigo de la silla cuando vi el precio.", "I *almost* fell off my chair when I saw the price.", "carmen:surprised price:900 | restaurant", { fits: ["por poco"] }],
       ],
       borrows: ["convo/4/3", "vocab/35/9"],
     },
@@ -26,7 +26,7 @@ export default grammarLesson({
         [
           "*Incluso* mi abuela tiene más seguidores que yo.",
           "*Even* my grandma has more followers than I do.",
-          "emma:sad carmen:photograph",
+          "pablo:sad carmen:photograph",
           { fits: ["hasta", "aun"], exercise: { english: "*Even* my grandma has more followers than me." } },
         ],
         ["Vamos a la playa, *incluso* si llueve.", "We're going to the beach, *even* if it rains.", "ana+umbrella luis+ball | beach rain", { fits: ["hasta", "aun"] }],

@@ -23,12 +23,12 @@ export default grammarLesson({
     {
       title: ["Por supuesto", "Of course"],
       examples: [
-        ["*Por supuesto* que bailo contigo, pero no sé bailar.", "*Of course* I'll dance with you, but I don't know how.", "emma:dance pablo:afraid | party", { fits: ["claro", "desde luego"] }],
+        ["*Por supuesto* que bailo contigo, pero no sé bailar.", "*Of course* I'll dance with you, but I don't know how.", "pablo:dance emma:afraid | party", { fits: ["claro", "desde luego"] }],
         ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:thank", { fits: ["claro", "claro que sí", "cómo no", "desde luego"] }],
         [
           "*Por supuesto*, señor. Le traigo la cuenta ahora mismo.",
           "*Of course*, sir. I'll bring you the check right away.",
-          "waiter ramon:sit | restaurant",
+          "waitress ramon:sit | restaurant",
           { fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
         ],
       ],

@@ -10,7 +10,7 @@ export default grammarLesson({
         ["Yo *tampoco* hablo francés.", "I do*n't* speak French *either*.", "emma:shrug france pablo:shrug"],
         ["A mí *tampoco* me gusta eso.", "I do*n't* like that *either*.", "sofia:sad broccoli mateo:sad"],
         ["El perro no quiere salir, y el gato *tampoco*.", "The dog doesn't want to go out, and the cat does*n't* *either*.", "dog:lie cat:sleep open-door | rain"],
-        ["No traje dinero, y *tampoco* encuentro mi tarjeta.", "I didn't bring any money, and I ca*n't* find my card *either*.", "man:search waiter | restaurant"],
+        ["No traje dinero, y *tampoco* encuentro mi tarjeta.", "I didn't bring any money, and I ca*n't* find my card *either*.", "woman:search waiter | restaurant"],
       ],
     },
     {
@@ -27,7 +27,7 @@ export default grammarLesson({
       title: ["Todo(s) / Toda(s)", "All"],
       heading: { foreign: "Todo(s)\nToda(s)" },
       examples: [
-        ["Trabajé *todo* el día y solo escribí un correo.", "I worked *all* day and only wrote one email.", "man:tired laptop email | office"],
+        ["Trabajé *todo* el día y solo escribí un correo.", "I worked *all* day and only wrote one email.", "woman:tired laptop email | office"],
         ["Pablo se comió *todo* el helado.", "Pablo ate *all* the ice cream.", "pablo:belly ice-cream mateo:angry"],
         ["*Todos* mis primos se llaman José.", "*All* my cousins are named José.", "man!'José' boy!'José' man.old!'José'"],
       ],

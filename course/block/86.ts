@@ -16,9 +16,9 @@ export default grammarLesson({
       title: ["Algunos / Algunas", "A few"],
       heading: { foreign: "Algunos\nAlgunas", english: "A few / Some" },
       examples: [
-        ["Compré *algunos* libros para el viaje.", "I bought *a few* books for the trip.", "tom+suitcase 3 book", { fits: ["unos", "unos pocos", "unos cuantos"] }],
-        ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning", { fits: ["ciertos", "unos"] }],
-        ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "luis:ask pablo:lie vase.broken", { fits: ["unas", "unas pocas", "unas cuantas"] }],
+        ["Compré *algunos* libros para el viaje.", "I bought *a few* books for the trip.", "emma+suitcase 3 book", { fits: ["unos", "unos pocos", "unos cuantos"] }],
+        ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "tom:tired+coffee ana:talk | morning", { fits: ["ciertos", "unos"] }],
+        ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "ana:ask vase.broken pablo:lie", { fits: ["unas", "unas pocas", "unas cuantas"] }],
       ],
       borrows: [
         { sentence: "verb/144/6", fits: ["unos", "unos pocos", "unos cuantos"] },
@@ -34,7 +34,7 @@ export default grammarLesson({
       examples: [
         ["¿Tiene estos zapatos en *otros* colores?", "Do you have these shoes in *other* colors?", "woman:ask shoe.red | shoe-shop"],
         ["Los *otros* niños ya están en la piscina.", "The *other* children are already in the pool.", "girl:wait boy:swim girl:swim | pool", { fits: ["demás"] }],
-        ["Necesito *otra* bota. El perro se comió esta.", "I need an*other* boot. The dog ate this one.", "emma+boot dog:lie"],
+        ["Necesito *otra* bota. El perro se comió esta.", "I need an*other* boot. The dog ate this one.", "tom+boot dog:lie"],
       ],
       borrows: ["convo/1/17", "verb/73/2", "verb/77/5", "convo/22/15", "convo/32/10", ["convo/31/13", "otras", "other"], { sentence: ["convo/35/10", "otras", "other"], fits: ["demás"] }],
     },
@@ -45,7 +45,7 @@ export default grammarLesson({
         [
           "Puedes preguntarme *cualquier cosa*, pero de mi edad no digo nada.",
           "You can ask me *anything*, but I'm not saying anything about my age.",
-          "sofia:ask carmen:smile",
+          "sofia:ask ramon:laugh",
           { fits: ["lo que sea", "todo", "lo que quieras"] },
         ],
         ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital", { fits: ["lo que sea", "lo que fuera", "todo"] }],

@@ -7,7 +7,7 @@ export default grammarLesson({
       title: ["Propio(s) / Propia(s)", "Own"],
       heading: { foreign: "Propio(s)\nPropia(s)" },
       examples: [
-        ["Quiero abrir mi *propia* panadería.", "I want to open my *own* bakery.", "man:think>baker"],
+        ["Quiero abrir mi *propia* panadería.", "I want to open my *own* bakery.", "woman:think>baker"],
         ["Tienes que encontrar tu *propia* respuesta.", "You have to find your *own* answer.", "teacher girl:think | classroom"],
         ["A veces no entiendo mis *propios* apuntes.", "Sometimes I don't understand my *own* notes.", "emma:think+notebook"],
       ],
@@ -39,7 +39,7 @@ export default grammarLesson({
       title: ["Próximo(s) / Próxima(s)", "Next"],
       heading: { foreign: "Próximo(s)\nPróxima(s)" },
       examples: [
-        ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "luis:eat+cake day:monday", { fits: ["siguiente"] }],
+        ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "ana:eat+cake day:monday", { fits: ["siguiente"] }],
         ["Nos vemos el *próximo* verano.", "See you *next* summer.", "emma:wave tom:wave | beach", { fits: ["siguiente"] }],
       ],
       borrows: [

@@ -2,8 +2,8 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Hoy quiero *estar* en la playa.", "Today I want *to be* at the beach.", "emma:think>beach | office"],
-    ["*Yo estoy* en la cocina.", "*I'm* in the kitchen.", "luis:wave | kitchen"],
+    ["Hoy quiero *estar* en la playa.", "Today I want *to be* at the beach.", "tom:think>beach | office"],
+    ["*Yo estoy* en la cocina.", "*I'm* in the kitchen.", "ana:wave | kitchen"],
     ["No puedo salir: *estoy* muy cansada.", "I can't go out. *I'm* very tired.", "ana~tired on sofa | living-room night", { voice: "woman" }],
     ["¿Dónde *estás*? Ya empezó la película.", "Where *are you*? The movie has started. (informal)", "pablo:call | cinema"],
     ["*Tú estás* en mi silla.", "*You're* in my chair.", "mateo:point sofia:sit on chair"],

@@ -18,7 +18,7 @@ export default verbLesson({
     ["*Ellas quieren* abrir un restaurante.", "*They want* to open a restaurant.", "woman>restaurant woman+pot | kitchen"],
   ],
   more: [
-    ["*Yo quiero* el asiento de la ventana.", "*I want* the window seat.", "sofia:point mateo:sit | plane"],
+    ["*Yo quiero* el asiento de la ventana.", "*I want* the window seat.", "mateo:point sofia:sit | plane"],
     ["¿*Tú quieres* la última galleta?", "*Do you want* the last cookie?", "boy:give+cookie girl:take~happy"],
     ["*Mi hijo quiere* una bicicleta para su cumpleaños.", "*My son wants* a bicycle for his birthday.", "mateo>bicycle birthday-cake"],
     ["*Nosotros queremos* comprar una casa cerca del mar.", "*We want* to buy a house near the sea.", "man:happy woman:point>house | beach"],

@@ -6,7 +6,7 @@ export default verbLesson({
     ["Me dijiste que *habías* _leído_ la receta.", "You told me *you had* _read_ the recipe. (informal)", "ana:angry book luis:shrug | kitchen"],
     ["*La abuela* ya *había* _llamado_ a los bomberos.", "*Grandma had* already _called_ the firefighters.", "carmen:phone>firefighter fire | kitchen"],
     ["Cuando llegaron los bomberos, ya *habíamos* _pedido_ una pizza.", "When the firefighters arrived, *we had* already _ordered_ a pizza.", "firefighter ana:shy luis+pizza | hallway"],
-    ["Pensé que *ustedes* no *habían* _cenado_.", "I thought *you hadn't* _had dinner_.", "luis:surprise firefighter:eat+pizza firefighter:eat+pizza | kitchen"],
+    ["Pensé que *ustedes* no *habían* _cenado_.", "I thought *you hadn't* _had dinner_.", "ana:surprise firefighter:eat+pizza firefighter:eat+pizza | kitchen"],
     ["*Los bomberos* no *habían* _dejado_ nada de pizza para mí.", "*The firefighters hadn't* _left_ any pizza for me.", "luis:sad plate firefighter:belly | kitchen", { voice: "man" }],
   ],
   more: [

@@ -10,9 +10,9 @@ export default verbLesson({
     ["*Ustedes* también *habrían* _guardado_ este barco.", "*You would have* _kept_ this boat, too.", "luis:proud sailboat | garage-room", { voice: "man" }],
   ],
   more: [
-    ["Para las cinco, *yo habré* _perdido_ la paciencia.", "*I will have* _lost_ my patience by five.", "ana:angry clock:5 box | garage-room"],
+    ["Para las cinco, *yo habré* _perdido_ la paciencia.", "*I will have* _lost_ my patience by five.", "ana:angry clock:5 box | garage-room", { voice: "woman" }],
     ["¿*Habrás* _arreglado_ los patines antes de las ocho?", "*Will you have* _fixed_ the skates before eight? (informal)", "ana:ask luis:repair+roller-skate clock:8 | garage-room"],
-    ["*Yo habría* _comprado_ una casa sin garaje.", "*I would have* _bought_ a house without a garage.", "ana:think>house luis:sad | garage-room"],
+    ["*Yo habría* _comprado_ una casa sin garaje.", "*I would have* _bought_ a house without a garage.", "luis:think>house ana:sad | garage-room"],
     ["*Mi papá habría* _llorado_ sin su barco.", "*My dad would have* _cried_ without his boat.", "luis:cry sofia:hug | garage-room"],
   ],
   puzzle: "luis:happy sailboat ana:laugh | garage-room",

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Las películas de perros me hacen *llorar*.", "Movies about dogs make me *cry*.", "sofia:cry television dog | living-room"],
+    ["Las películas de perros me hacen *llorar*.", "Movies about dogs make me *cry*.", "luis:cry television dog | living-room"],
     ["*Sofía está llorando* porque el perro de la película se perdió.", "*Sofía is crying* because the dog in the movie got lost.", "sofia:cry dog:walk television | living-room"],
     ["*Lloré* cuando el perro volvió a casa.", "*I cried* when the dog came home.", "luis:cry television dog | living-room"],
     ["¿Por qué *llorabas* durante los anuncios?", "Why *were you crying* during the commercials? (informal)", "sofia:ask television luis:cry | living-room"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Escribo todo en la mano para no *olvidar* nada.", "I write everything on my hand so I don't *forget* anything.", "diego:write hand carmen:forget"],
+    ["Escribo todo en la mano para no *olvidar* nada.", "I write everything on my hand so I don't *forget* anything.", "emma:write hand diego:forget"],
     ["Siempre *olvido* dónde dejé las llaves.", "*I* always *forget* where I left the keys.", "diego:search key | restaurant"],
     ["¿*Olvidaste* mi cumpleaños otra vez?", "*Did you forget* my birthday again? (informal)", "emma:angry+birthday-cake diego:surprise | living-room"],
     ["*Mis tíos olvidaban* todo lo que la abuela les decía.", "*My uncles were* always *forgetting* everything Grandma told them.", "grandma:angry man:shrug man:shrug | kitchen past"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Algún día *yo seré* piloto.", "Someday *I'll be* a pilot.", "mateo>pilot airplane"],
+    ["Algún día *yo seré* piloto.", "Someday *I'll be* a pilot.", "sofia>pilot airplane"],
     ["*El examen será* el viernes a las nueve.", "*The exam will be* on Friday at nine.", "day:friday clock:9 student:write"],
     ["*Ustedes serán* los primeros en saberlo.", "*You'll be* the first to know.", "ana:whisper carmen:listen ramon:listen"],
     ["*Tú serías* un buen maestro.", "*You would be* a good teacher.", "ana:like pablo:teach mateo:listen", { voice: "woman" }],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *mirar* la luna con mi telescopio?", "Do you want *to look* at the moon through my telescope?", "sofia:point telescope emma:look | mountains night"],
+    ["¿Quieres *mirar* la luna con mi telescopio?", "Do you want *to look* at the moon through my telescope?", "mateo:point telescope emma:look | mountains night"],
     ["*Mateo está mirando* una luz verde en el cielo.", "*Mateo is looking* at a green light in the sky.", "mateo:look>green-circle | mountains night"],
     [
       "Nosotros vimos una luz, pero *ellas miraron* mejor: ¡era un avión!",

@@ -5,7 +5,7 @@ export default verbLesson({
     [
       "Quiero *encontrarme* con Diego, pero siempre llega tarde.",
       "I want *to meet* Diego, but he's always late.",
-      "ana:greet diego:late | square",
+      "luis:greet diego:late | square",
       { note: "*Encontrarse con* is to meet people you know. *Encontrar* alone is to find, and *conocer* is to meet for the first time." },
     ],
     ["*Diego* siempre se *encuentra* con otros amigos por el camino.", "*Diego* always *meets* other friends along the way.", "diego:wave man:wave woman:wave | street"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["No quiero *abrir* la caja. ¡Hace ruido!", "I don't want *to open* the box. It's making noise!", "luis:open+box.big ana:afraid | hallway"],
+    ["No quiero *abrir* la caja. ¡Hace ruido!", "I don't want *to open* the box. It's making noise!", "ana:open+box.big luis:afraid | hallway"],
     ["¿*Usted abre* cada paquete con los dientes?", "*Do you open* every package with your teeth?", "mailman:surprise pablo:eat+package | hallway"],
     ["*Sofía abrió* la caja, y salió un gato.", "*Sofía opened* the box, and a cat came out.", "sofia:surprise cat in box | hallway"],
     ["Mientras *tú abrías* la lata, el gato ya estaba en la mesa.", "While *you were opening* the can, the cat was already on the table.", "ana:open+canned-food cat on table | kitchen"],

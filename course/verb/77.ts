@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *jugar* al fútbol con mis abuelas?", "Do you want *to play* soccer with my grandmas?", "grandma:kick sofia:ask grandma:run | park"],
+    ["¿Quieres *jugar* al fútbol con mis abuelas?", "Do you want *to play* soccer with my grandmas?", "grandma:kick mateo:ask grandma:run | park"],
     ["*Las abuelas juegan* cuando hace sol.", "*The grandmas play* when it's sunny.", "carmen:kick grandma:run | park sunny"],
     ["Ayer *jugamos* contra las abuelas y perdimos.", "Yesterday *we played* against the grandmas and lost.", "pablo:sad luis:sad carmen:win | park yesterday"],
     ["¿*Tú jugabas* o mirabas las nubes?", "*Were you playing* or looking at the clouds?", "luis:angry goal-net pablo:look | park cloudy"],

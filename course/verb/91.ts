@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Desde aquí puedo *oler* el pan.", "I can *smell* the bread from here.", "emma:smell+bread | bakery"],
+    ["Desde aquí puedo *oler* el pan.", "I can *smell* the bread from here.", "luis:smell+bread | bakery"],
     ["*Estas flores huelen* a chocolate.", "*These flowers smell* like chocolate.", "sofia:smell+flower chocolate-bar | garden"],
     ["*Mi mamá olió* el humo antes que nosotros.", "*My mom smelled* the smoke before we did.", "ana:smell+cloud luis:read | living-room"],
     ["*El perro olía* todas las maletas del aeropuerto.", "*The dog was smelling* every suitcase in the airport.", "3 luggage dog:walk police | airport"],

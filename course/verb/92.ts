@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Mi hermana sonrió* un segundo demasiado tarde.", "*My sister smiled* one second too late.", "photographer:shrug sofia:laugh"],
     ["De bebé, *tú sonreías* en todas las fotos.", "As a baby, *you used to smile* in every picture.", "ana:show+framed-picture baby mateo:laugh"],
     ["*Las abuelas sonreirán* cuando vean el retrato.", "*The grandmas will smile* when they see the portrait.", "carmen:smile framed-picture grandma:smile | living-room"],
-    ["*Yo sonreiría*, pero tengo lechuga en los dientes.", "*I would smile*, but I have lettuce in my teeth.", "emma~shy teeth leafy-green"],
+    ["*Yo sonreiría*, pero tengo lechuga en los dientes.", "*I would smile*, but I have lettuce in my teeth.", "pablo~shy teeth leafy-green"],
   ],
   puzzle: "ana:hug luis sofia:hug mateo | park",
 });

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mi loro quiere *hablar* con todo el mundo.", "My parrot wants *to talk* to everybody.", "parrot!'¡Hola!' woman:laugh | hallway"],
+    ["Mi loro quiere *hablar* con todo el mundo.", "My parrot wants *to talk* to everybody.", "parrot!'¡Hola!' man:laugh | hallway"],
     ["No puedo oírte: *estoy hablando* con el loro.", "I can't hear you. *I'm talking* to the parrot.", "emma:phone parrot:talk | living-room"],
     ["Anoche *el loro habló* durante toda la película.", "Last night *the parrot talked* during the whole movie.", "parrot:talk emma:angry television | living-room night"],
     ["*Los vecinos hablaban* de nosotros, y el loro lo repitió todo.", "*The neighbors were talking* about us, and the parrot repeated everything.", "man:whisper parrot:talk woman:listen | hallway"],
