@@ -12,7 +12,7 @@ export default grammarLesson({
       examples: [
         ["¿*Cuándo* es el cumpleaños de Carmen?", "*When* is Carmen's birthday?", "sofia:ask mateo:think>birthday-cake"],
         ["¿*Cuándo* abre el museo?", "*When* does the museum open?", "tourist:ask museum clock", { fits: ["a qué hora"] }],
-        ["¿*Cuándo* vamos a comer?", "*When* are we going to eat?", "mateo:belly>hamburger luis:cook | kitchen", { fits: ["a qué hora"] }],
+        ["¿*Cuándo* vamos a comer?", "*When* are we going to eat?", "sofia:belly>hamburger luis:cook | kitchen", { fits: ["a qué hora"] }],
         ["¿*Cuándo* regresa Emma de su viaje?", "*When* is Emma coming back from her trip?", "ana:ask luis:think>emma"],
       ],
       borrows: ["vocab/36/1", "convo/15/11", "convo/36/13", "convo/16/8", "convo/7/3", "convo/5/5", "convo/56/15"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Vamos a *comprar* un regalo para la abuela.", "We're going *to buy* a present for Grandma.", "ana:pay woman:sell sofia+gift | gift-shop"],
+    ["Vamos a *comprar* un regalo para la abuela.", "We're going *to buy* a present for Grandma.", "luis:pay woman:sell sofia+gift | gift-shop"],
     ["Mientras tanto, *Sofía compra* flores.", "Meanwhile, *Sofía is buying* flowers.", "sofia:pay woman+bouquet | flower-shop"],
     ["*Yo compré* una bicicleta. ¡Sí, para la abuela!", "*I bought* a bicycle. Yes, for Grandma!", "luis:proud bicycle | street", { voice: "man" }],
     ["*Nosotras comprábamos* el pastel mientras la abuela daba vueltas en la bicicleta.", "*We were buying* the cake while Grandma rode around on the bicycle.", "carmen:ride+bicycle | street", { voice: "woman" }],
