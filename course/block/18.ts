@@ -9,7 +9,7 @@ export default grammarLesson({
       examples: [
         ["Esta canción fue escrita *por* mi papá.", "This song was written *by* my dad.", "sofia:point luis:guitar!musical-notes", { voice: "woman" }],
         ["¿Puedo reservar *por* teléfono?", "Can I make a reservation *by* phone?", "emma:phone hotel"],
-        ["Lo encontré *por* casualidad debajo de la cama.", "I found it *by* chance under the bed.", "mateo:find+ball under bed", { fits: ["de"] }],
+        ["Lo encontré *por* casualidad debajo de la cama.", "I found it *by* chance under the bed.", "mateo:happy+ball under bed", { fits: ["de"] }],
         ["El regalo llegó *por* correo con un mes de retraso.", "The gift came *by* mail, a month late.", "mailman:give+gift ana:take~surprise"],
       ],
       borrows: ["convo/6/2", "block/36/2"],

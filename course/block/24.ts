@@ -13,7 +13,7 @@ export default grammarLesson({
       narration: "This is the personal [a]. It stands before a person, and English leaves it out.",
       examples: [
         ["¿Ustedes conocen *a* mi hermano?", "Do you know my brother?", "luis:point *pablo emma tom"],
-        ["Ella está triste porque extraña *a* sus amigos.", "She's sad because she misses her friends.", "emma:miss>people-hugging"],
+        ["Ella está triste porque extraña *a* sus amigos.", "She's sad because she misses her friends.", "emma:miss>people-holding-hands"],
         ["Nosotros buscamos *a* Mateo.", "We're looking for Mateo.", "ana:search luis:search mateo behind curtain"],
         ["Diego llama *a* su mamá todos los domingos.", "Diego calls his mom every Sunday.", "diego:phone woman.old:phone day:sunday"],
         ["Emma ayuda *a* su vecina con las bolsas.", "Emma is helping her neighbor with the bags.", "emma:carry+shopping-bags grandma:thank"],

@@ -20,7 +20,7 @@ export default grammarLesson({
         [
           "La casa está muy tranquila sin *ustedes*.",
           "The house is very quiet without *you*.",
-          "carmen:phone>people-hugging | living-room",
+          "carmen:phone>people-holding-hands | living-room",
           { exercise: { foreign: "La casa está muy tranquila sin *ustedes*. (plural)" } },
         ],
         ["Preparé algo especial para *ustedes*.", "I made something special for *you*.", "diego:give+cake ana:happy luis:happy", { exercise: { foreign: "Preparé algo especial para *ustedes*. (plural)" } }],

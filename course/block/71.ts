@@ -11,7 +11,7 @@ export default grammarLesson({
       examples: [
         ["*Yo cocino* los domingos.", "*I cook* on Sundays.", "emma:cook day:sunday"],
         ["*Tú* siempre *hablas* con ella.", "*You* always *talk* to her.", "luis:point pablo:phone>woman:phone"],
-        ["*Él duerme* en el sofá.", "*He sleeps* on the sofa.", "ramon:nap | living-room"],
+        ["*Él duerme* en el sofá.", "*He sleeps* on the sofa.", "ramon:sleep on sofa | living-room"],
         ["*Nosotros comemos* a las dos.", "*We eat* at two.", "ana:eat luis:eat clock:2"],
         ["*Ustedes lavan* los platos.", "*You wash* the dishes.", "ana:point sofia:wash+plate mateo:wash+plate"],
         ["*Ellos creen* que cantan bien.", "*They think* that they sing well.", "ramon:sing dog:bark carmen:sing"],
@@ -24,7 +24,7 @@ export default grammarLesson({
       examples: [
         ["*Yo estoy cocinando* la sopa.", "*I'm cooking* the soup (now).", "emma:cook soup.hot | kitchen"],
         ["*Tú estás hablando* muy rápido.", "*You're talking* very fast (now).", "emma:afraid ana:talk"],
-        ["*Él está durmiendo* otra vez.", "*He's sleeping* again (now).", "ramon:sleep | living-room"],
+        ["*Él está durmiendo* otra vez.", "*He's sleeping* again (now).", "ramon:sleep on sofa | living-room"],
         ["*Nosotros estamos comiendo* sin él.", "*We're eating* without him (now).", "ana:eat chair luis:eat | kitchen"],
         ["*Ustedes están lavando* al gato.", "*You're washing* the cat (now).", "sofia:wash+cat mateo:laugh"],
         ["*Ellos están cantando*, y el perro también.", "*They're singing*, and so is the dog (now).", "ramon:sing dog:bark carmen:sing"],

@@ -16,7 +16,7 @@ export default grammarLesson({
       examples: [
         ["El domingo *yo cociné* todo el día.", "On Sunday *I cooked* all day.", "ramon:cook clock day:sunday"],
         ["*Tú hablaste* de política durante dos horas.", "*You talked* about politics for two hours.", "pablo:talk luis:bored clock:2"],
-        ["*Él durmió* en el sofá con la boca abierta.", "*He slept* on the sofa with his mouth open.", "ramon:nap sofia:laugh | living-room"],
+        ["*Él durmió* en el sofá con la boca abierta.", "*He slept* on the sofa with his mouth open.", "ramon:sleep on sofa sofia:laugh | living-room"],
         ["*Nosotros comimos* con los vecinos y sus cuatro hijos.", "*We ate* with the neighbors and their four children.", "ana:eat luis:eat man:eat woman:eat 4 child:eat"],
         ["*Los niños cantaron* todo el camino a casa.", "*The children sang* all the way home.", "luis:sit sofia:sing mateo:sing | in-the-car"],
       ],

@@ -14,7 +14,7 @@ export default grammarLesson({
       examples: [
         ["*Yo cocinaba* cuando se fue la luz.", "*I was cooking* when the power went out.", "emma:cook | kitchen night"],
         ["*Tú hablabas* de fantasmas.", "*You were talking* about ghosts.", "pablo:talk!ghost emma:afraid | night"],
-        ["*Él dormía* y no se dio cuenta de nada.", "*He was sleeping* and didn't notice a thing.", "ramon:sleep | living-room night"],
+        ["*Él dormía* y no se dio cuenta de nada.", "*He was sleeping* and didn't notice a thing.", "ramon:sleep on sofa | living-room night"],
         ["*Nosotros comíamos* sin ver los platos.", "*We were eating* without seeing our plates.", "ana:eat candle luis:eat | night"],
         ["*Ustedes lavaban* las ollas con una linterna en la mano.", "*You were washing* the pots with a flashlight in one hand.", "sofia+flashlight mateo:wash+pot | kitchen night"],
         ["*Ellos cantaban* para no tener miedo.", "*They were singing* to keep from getting scared.", "carmen:sing candle ramon:sing | night"],

@@ -14,7 +14,7 @@ export default grammarLesson({
       skipsHeading: true,
       examples: [
         ["*Ir a*", "*to be going to*", "luis:walk>beach"],
-        ["Mañana *yo voy a cocinar* para veinte personas.", "Tomorrow *I'm going to cook* for twenty people.", "diego:cook 20 | tomorrow"],
+        ["Mañana *yo voy a cocinar* para veinte personas.", "Tomorrow *I'm going to cook* for twenty people.", "diego:cook 20 | kitchen tomorrow"],
         ["*Tú vas a hablar* con los vecinos antes de la fiesta.", "*You're going to talk* to the neighbors before the party.", "ana:point luis:sad>neighbor"],
         ["*Él va a dormir* en la bañera. No hay más camas.", "*He's going to sleep* in the bathtub. There are no more beds.", "pablo:bathe~asleep | bathroom night"],
         ["*Nosotros vamos a comer* en el jardín, si no llueve.", "*We're going to eat* in the yard if it doesn't rain.", "ana:eat cloud-with-rain luis:eat | garden"],

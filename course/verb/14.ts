@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Yo* siempre *quise* conocer Argentina.", "*I have* always *wanted* to see Argentina.", "tom:happy>argentina | airport", { voice: "man" }],
     ["*Ella quería* llamarte, pero perdió el teléfono.", "*She wanted* to call you, but she lost her phone.", "emma:search>mobile-phone | living-room"],
     ["De niño *yo quería* ser bombero.", "As a boy *I wanted* to be a firefighter.", "boy>firefighter fire-engine | past", { voice: "man" }],
-    ["*Los niños querían* quedarse en la piscina.", "*The children wanted* to stay in the pool.", "ana:come sofia:refuse mateo:refuse | pool"],
+    ["*Los niños querían* quedarse en la piscina.", "*The children wanted* to stay in the pool.", "ana:come sofia:swim mateo:swim | pool"],
   ],
   more: [
     ["*Yo* siempre *quise* ser doctora.", "*I have* always *wanted* to be a doctor.", "girl>doctor teddy-bear", { voice: "woman" }],
