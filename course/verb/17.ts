@@ -2,10 +2,10 @@ import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [
-    ["Por fin *pude* abrir la ventana.", "*I was* finally *able to* open the window.", "man:happy window"],
+    ["Por fin *pude* abrir la ventana.", "*I was* finally *able to* open the window.", "man:happy open-window"],
     ["Al final, *mi hermano pudo* arreglar la computadora.", "In the end, *my brother was able to* fix the computer.", "pablo:repair computer luis:happy", { voice: "man" }],
     ["Ayer *nosotras pudimos* conseguir los últimos boletos.", "Yesterday *we were able to* get the last tickets.", "ana:happy+tickets lucia:happy | stadium", { voice: "woman" }],
-    ["Todas las noches el vecino tocaba la batería, y *yo* no *podía* dormir.", "Every night the neighbor played the drums, and *I couldn't* sleep.", "woman~angry in bed drum | bedroom night"],
+    ["Todas las noches el vecino tocaba la batería, y *yo* no *podía* dormir.", "Every night the neighbor played the drums, and *I couldn't* sleep.", "woman~angry in bed man:play-drums | bedroom night"],
     ["Cada mañana *mi abuelo* no *podía* encontrar sus lentes: los tenía en la cabeza.", "Every morning *my grandfather couldn't* find his glasses. They were on his head.", "ramon:search>glasses sofia:laugh"],
     ["De niños *podíamos* jugar en la calle con muchos amigos.", "As children, *we could* play in the street with many friends.", "boy:kick girl:run boy:run | street past"],
   ],

@@ -31,7 +31,7 @@ export default vocabularyLesson({
     ["El soldado", "Soldier", "soldier", { fits: ["militar"] }],
     ["El cartero", "Mail carrier", "mailman postbox"],
     ["El panadero", "Baker", "baker"],
-    ["El carnicero", "Butcher", "butcher steak"],
+    ["El carnicero", "Butcher", "butcher meat"],
     ["El pescador", "Fisherman", "fisherman"],
     ["El cocinero", "Cook", "chef:cook", { fits: ["chef"] }],
     ["El científico", "Scientist", "scientist microscope"],
