@@ -12,3 +12,14 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     // repeatedly.
     ...(!entry.card && { playsOnce: true }),
   }));
+
+/**
+ * Returns the gender to write above a word, because some learners can't distinguish its color. "Azul" and "Feliz" have
+ * the color of masculine words, but are the same in both genders: only an article, or the ending "o" or "a", shows one.
+ */
+export function writtenGender({ kind, gender, foreign }: VocabItem): VocabItem["gender"] {
+  if (kind === "sentence" || foreign.includes("<strong>")) return undefined;
+  const showsGender =
+    /^(el|la|los|las)\s/i.test(foreign) || foreign.endsWith(gender === "feminine" ? "a" : "o");
+  return showsGender ? gender : undefined;
+}

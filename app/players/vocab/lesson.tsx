@@ -5,7 +5,7 @@ import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import { SentenceCard, TranslationToggle, visibleLanguages } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import type { VocabStep } from "./lesson-steps.ts";
+import { type VocabStep, writtenGender } from "./lesson-steps.ts";
 import "./lesson.css";
 
 interface VocabLessonProps {
@@ -30,13 +30,11 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
 
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
-  const isNoun = kind !== "sentence" && !foreign.includes("<strong>");
   const isRead = ["both", "foreign"].includes(visibleLanguages(page));
   return (
     <div class={`word ${kind} ${gender ?? ""}`}>
       <SentenceCard page={page} foreign={foreign} english={english} allTexts={steps} />
-      {/* Some learners can't distinguish the colors of the genders. */}
-      {isRead && isNoun && gender && <span class="gender">{gender}</span>}
+      {isRead && writtenGender(step) && <span class="gender">{gender}</span>}
     </div>
   );
 }
