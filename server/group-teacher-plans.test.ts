@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { AccountCommands } from "./account-commands.ts";
-import { Accounts } from "./accounts.ts";
+import { type Account, Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { GroupTeacherPlans } from "./group-teacher-plans.ts";
 import { applyPlanForm } from "./teacher-plan-changes.ts";
@@ -18,40 +18,40 @@ afterAll(() => {
   rmSync(dataDir, { recursive: true });
 });
 
+const add = (name: string, group: string) =>
+  accounts.add({ email: `${name}@example.org`, name, password: "hola", group });
+const textOf = (member: Account) => accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
+const setPlan = (member: Account, text: string) =>
+  accounts.setField(member, "Spanish", positionInRecord("teacherPlan"), text);
+const planned = (member: Account) => {
+  const group = plans.read(accounts.byId(member.id)!.groupId!);
+  return { group, one: group.find((one) => one.member.id === member.id)! };
+};
+const change = (member: Account, form: Record<string, string>) => {
+  const { group, one } = planned(member);
+  const result = applyPlanForm(one.plan, new URLSearchParams(form), one.plan.entries.length);
+  if (typeof result === "string") throw new Error(result);
+  return plans.change(one, group, result, form.do!.endsWith(" alone"));
+};
+const give = (from: Account, to: Account, keeps: string[] = []) => {
+  const { group, one } = planned(from);
+  plans.giveTo(one, [group.find(({ member }) => member.id === to.id)!], group, keeps);
+};
+
 test("a plan can be given to other members, to new ones, and to another group", async () => {
-  const add = (name: string, group: string) =>
-    accounts.add({ email: `${name}@example.org`, name, password: "hola", group });
   const [ben, emma, kate] = [
     await add("Ben", "Evening"),
     await add("Emma", "Evening"),
     await add("Kate", "Evening"),
   ];
-  const textOf = (member: typeof ben) =>
-    accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
-  const planned = (member: typeof ben) => {
-    const group = plans.read(accounts.byId(member.id)!.groupId!);
-    return { group, one: group.find((one) => one.member.id === member.id)! };
-  };
-  const give = (from: typeof ben, to: typeof ben, keeps: string[] = []) => {
-    const { group, one } = planned(from);
-    plans.giveTo(one, [group.find(({ member }) => member.id === to.id)!], group, keeps);
-  };
-
-  accounts.setField(
-    ben,
-    "Spanish",
-    positionInRecord("teacherPlan"),
-    "Lesson plan for Ben|!x1|%Ben: read more|!x2",
-  );
+  setPlan(ben, "Lesson plan for Ben|!x1|%Ben: read more|!x2");
   give(ben, emma, ["%Ben: read more"]);
   expect([textOf(ben), textOf(emma)]).toEqual([
     "Lesson plan for Evening|!x1|%Ben: read more|!x2",
     "Lesson plan for Evening|!x1|!x2",
   ]);
 
-  const { group, one } = planned(emma);
-  const note = applyPlanForm(one.plan, new URLSearchParams({ do: "note alone", text: "Emma: great" }), 2);
-  plans.change(one, group, note as Exclude<typeof note, string>, true);
+  change(emma, { do: "note alone", text: "Emma: great" });
   give(emma, kate);
   expect(textOf(kate)).toBe("Lesson plan for Evening|!x1|!x2");
   expect(textOf(emma)).toBe("Lesson plan for Evening|!x1|!x2|%Emma: great");
@@ -59,16 +59,8 @@ test("a plan can be given to other members, to new ones, and to another group", 
   expect(textOf(kate)).toBe("");
 
   await new AccountCommands(database, accounts).change(kate.email, { name: "Kate Hill" });
-  accounts.setField(kate, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Kate Hill|!y1");
-  const hill = planned(kate);
-  expect(
-    plans.change(
-      hill.one,
-      hill.group,
-      { plan: { ...hill.one.plan, title: "Lesson plan for Evening" } },
-      false,
-    ),
-  ).toContain("title already");
+  setPlan(kate, "Lesson plan for Kate Hill|!y1");
+  expect(change(kate, { do: "rename", text: "Lesson plan for Evening" })).toContain("title already");
 
   const ida = await add("Ida", "Morning");
   await new AccountCommands(database, accounts).change(ben.email, { group: "Morning" });
@@ -77,23 +69,12 @@ test("a plan can be given to other members, to new ones, and to another group", 
 });
 
 test("a removed copy of a plan gets the group's later changes, and can be restored", async () => {
-  const add = (name: string) =>
-    accounts.add({ email: `${name}@example.org`, name, password: "hola", group: "Noon" });
-  const [finn, grace, hugo] = [await add("Finn"), await add("Grace"), await add("Hugo")];
-  const planned = (member: typeof finn) => {
-    const group = plans.read(finn.groupId!);
-    return { group, one: group.find((one) => one.member.id === member.id)! };
-  };
-  const textOf = (member: typeof finn) =>
-    accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
-  const change = (member: typeof finn, form: Record<string, string>) => {
-    const { group, one } = planned(member);
-    const result = applyPlanForm(one.plan, new URLSearchParams(form), one.plan.entries.length);
-    if (typeof result === "string") throw new Error(result);
-    return plans.change(one, group, result, form.do!.endsWith(" alone"));
-  };
-  for (const member of [finn, grace, hugo])
-    accounts.setField(member, "Spanish", positionInRecord("teacherPlan"), "Our first month|!x1|!x2");
+  const [finn, grace, hugo] = [
+    await add("Finn", "Noon"),
+    await add("Grace", "Noon"),
+    await add("Hugo", "Noon"),
+  ];
+  for (const member of [finn, grace, hugo]) setPlan(member, "Our first month|!x1|!x2");
   change(finn, { do: "note alone", text: "Finn: great" });
 
   plans.remove(finn);
@@ -110,7 +91,7 @@ test("a removed copy of a plan gets the group's later changes, and can be restor
 
   const withNote = textOf(finn);
   plans.remove(finn);
-  plans.giveTo(planned(grace).one, [planned(finn).one], planned(grace).group);
+  give(grace, finn);
   expect(textOf(finn)).toBe(withNote);
 
   // Finn and Hugo remove their copies of the plan, and then Grace adds a note and a lesson. If they restore
@@ -122,13 +103,26 @@ test("a removed copy of a plan gets the group's later changes, and can be restor
   expect(textOf(hugo)).toBe("Our spring with books|!x2|!x3|%Hugo: great|!x4");
 
   // A removed plan can be restored, so no other plan may take its title.
-  accounts.setField(hugo, "Spanish", positionInRecord("teacherPlan"), "A plan for the summer|!x9");
+  setPlan(hugo, "A plan for the summer|!x9");
   plans.remove(grace);
   expect(change(hugo, { do: "rename", text: "Our spring with books" })).toContain("title already");
-  accounts.setField(grace, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Noon|!x1");
+  setPlan(grace, "Lesson plan for Noon|!x1");
   plans.remove(grace);
-  accounts.setField(finn, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Finn|!x9");
-  const { group, one } = planned(finn);
-  plans.giveTo(one, [planned(hugo).one], group);
+  setPlan(finn, "Lesson plan for Finn|!x9");
+  give(finn, hugo);
   expect(textOf(hugo)).toBe("Lesson plan for Noon 2|!x9");
+});
+
+test("what a plan had for one member alone comes back after another plan", async () => {
+  const [marta, emil] = [await add("Marta", "Spring"), await add("Emil", "Spring")];
+  for (const member of [marta, emil]) setPlan(member, "Our Spanish month|!x1");
+  change(emil, { do: "note alone", text: "Emil: great" });
+  change(emil, { do: "lessons alone", lesson: "vocab7" });
+  const before = textOf(emil);
+  plans.remove(marta);
+  setPlan(marta, "Plan for the holidays|!x9");
+  give(marta, emil);
+  plans.restoreEarlier([planned(marta).one]);
+  give(marta, emil);
+  expect(textOf(emil)).toBe(before);
 });

@@ -15,6 +15,7 @@ import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import type { ChangedPlan } from "./teacher-plan-changes.ts";
 import {
+  addMissingEntries,
   addMissingNotesAndLinks,
   applyPlanChangeToCopy,
   defaultPlanTitle,
@@ -105,8 +106,8 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Replaces the receivers' plans by this one, without the entries in `excluded`. Receivers keep their notes and links
-   * from an earlier copy of this plan, and from a replaced plan that nobody had named.
+   * Replaces the receivers' plans by this one, without the entries in `excluded`. Receivers keep what was only for them
+   * in an earlier copy of this plan, and their notes and links from a replaced plan that nobody had named.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,
@@ -115,9 +116,8 @@ export class GroupTeacherPlans {
     excluded: readonly string[] = [],
   ): void {
     const holders = otherMembersWithPlan(plan, group, giver);
-    const isShared = holders.length > 0;
-    const title = isShared ? plan.title : this.sharedTitle(plan.title, giver, group);
-    const earlierCopies = isShared ? membersWithPlan(plan, this.readEarlier(giver.groupId!), giver) : [];
+    const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, giver, group);
+    const earlierCopies = membersWithPlan({ ...plan, title }, this.readEarlier(giver.groupId!), giver);
     const memberOnly = memberOnlyEntries(plan, holders);
     const sharedEntries = plan.entries.filter(
       (entry) => !memberOnly.has(entry) && !excluded.includes(formatPlanEntry(entry)),
@@ -125,10 +125,10 @@ export class GroupTeacherPlans {
     this.accounts.inTransaction(() => {
       if (title !== plan.title) this.accounts.setField(giver, language, field, textOf({ ...plan, title }));
       for (const { member, plan: replaced } of receivers) {
-        const fromEarlier = earlierCopies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
+        const earlier = earlierCopies.find((one) => one.member.id === member.id)?.plan.entries;
         const fromReplaced = replaced.title === defaultPlanTitle(member.name) ? replaced.entries : [];
         const entries = addMissingNotesAndLinks(
-          addMissingNotesAndLinks(sharedEntries, fromEarlier),
+          addMissingEntries(sharedEntries, earlier ?? []),
           fromReplaced,
         );
         this.accounts.replacePlan(member, language, textOf({ title, entries }));

@@ -67,10 +67,10 @@ function filterByKey(
  * Adds the entries of `theirs` that `entries` lacks and `isWanted` accepts. Each goes behind the entry that
  * it follows in `theirs`.
  */
-function addMissingEntries(
+export function addMissingEntries(
   entries: readonly TeacherPlanEntry[],
   theirs: readonly TeacherPlanEntry[],
-  isWanted: (key: string, entry: TeacherPlanEntry) => boolean,
+  isWanted: (key: string, entry: TeacherPlanEntry) => boolean = () => true,
 ): TeacherPlanEntry[] {
   const merged = [...entries];
   const keys = keysOf(entries);
