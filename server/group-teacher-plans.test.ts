@@ -126,3 +126,13 @@ test("what a plan had for one member alone comes back after another plan", async
   give(marta, emil);
   expect(textOf(emil)).toBe(before);
 });
+
+test("a removed plan can be brought back after the member has got another one", async () => {
+  const [paco, jack] = [await add("Paco", "Summer"), await add("Jack", "Summer")];
+  setPlan(paco, "Our Spanish month|!x1");
+  setPlan(jack, "Lesson plan for Jack|!x5");
+  plans.remove(jack);
+  give(paco, jack);
+  plans.restoreEarlier([planned(jack).one]);
+  expect(textOf(jack)).toBe("Lesson plan for Jack|!x5");
+});

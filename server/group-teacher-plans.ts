@@ -131,7 +131,10 @@ export class GroupTeacherPlans {
           addMissingEntries(sharedEntries, earlier ?? []),
           fromReplaced,
         );
-        this.accounts.replacePlan(member, language, textOf({ title, entries }));
+        const text = textOf({ title, entries });
+        // Without a plan to replace, the one removed before remains the earlier plan, so that it isn't lost.
+        if (replaced.entries.length > 0 || earlier) this.accounts.replacePlan(member, language, text);
+        else this.accounts.setField(member, language, field, text);
       }
     });
   }
