@@ -301,6 +301,22 @@ test("a login after offline use takes name, administrator right and teacher's pl
   expect(stored).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
 });
 
+test.each<[string, merge: (...of: Parameters<typeof mergeRecordAfterOnlineUse>) => void]>([
+  ["online", mergeRecordAfterOnlineUse],
+  ["offline", (learner, record) => mergeRecordAfterOfflineUse(learner, record, "home")],
+])("after %s use, a login stores the changed plan's lessons and the position on them", (_, merge) => {
+  const plan = "Plan of the class|!w1|!w2";
+  const learner = newlyLoggedIn();
+  mergeRecordAfterOnlineUse(learner, recordWith({ 21: "0:0:block2", 25: plan }));
+  // On another device, the learner has taken the new lessons.
+  const scores = `9:9:9:9:${zeros(109)}`;
+  merge(learner, recordWith({ 15: scores, 21: "0:0:block4", 25: plan.replace("!w2", "!w3|!w2|!w4|!w5") }));
+  expect(["teacherPath", "placeSTORE"].map(learner.storedTexts.get)).toEqual([
+    "block1|block3|block2|block4|block5",
+    "0:0:block4",
+  ]);
+});
+
 test("keeps an unconfirmed change if the device had no room for the merge base", () => {
   const learner = newlyLoggedIn({ starSTOREvocab: `0:4:${zeros(134)}` });
   const { storedTexts } = learner;

@@ -99,7 +99,6 @@ export function mergeRecordAfterOfflineUse(
   const { storedTexts } = learner;
   storedTexts.remove("wasOfflineSTORE");
   storeRecordId(storedTexts, record[positionInRecord("database")]);
-  storeServerFields(learner, record);
   const countOnDevice = parseNumber(storedTexts.get("numUseSTORE") ?? "");
   const loginCount = loginPage === "no login" ? countOnDevice : countOnDevice + 1;
   if (loginCount >= loginCountIn(record)) {
@@ -119,6 +118,7 @@ export function mergeRecordAfterOfflineUse(
     if (isUnconfirmed || value !== onServer || isSentAnyway)
       learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
   }
+  storeServerFields(learner, record);
 }
 
 const loginCountIn = (record: LearnerRecord) => parseNumber(record[loginCountField.position]);
@@ -183,7 +183,10 @@ function withAllLessons({ name }: SyncedField, list: string): string {
   return longer.map((entry) => entry || "0").join(":");
 }
 
-/** Stores the fields that only the server changes: the learner's name, their rights and the teacher's plan. */
+/**
+ * Stores the fields that only the server changes: the learner's name, their rights and the teacher's plan. Call it after
+ * merging the lists, because they say how far the learner is in the plan.
+ */
 function storeServerFields(learner: Learner, record: LearnerRecord): void {
   learner.storedTexts.set("nameSTORE", nameInRecord(record));
   learner.storedTexts.set("adminSTORE", record[positionInRecord("admin")] ?? "");
@@ -195,6 +198,6 @@ function storeTeacherPlan(learner: Learner, plan: string): void {
   // A new or changed teacher's plan replaces the learning path that the learner has chosen.
   if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) chooseLearningPath(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) updateLearningPathChoice(learner);
-  else forgetLearningPathChoice(learner);
+  updateLearningPathChoice(learner);
+  if (!isPlan) forgetLearningPathChoice(learner);
 }

@@ -1,4 +1,6 @@
+import { moduleOfStoredLetter } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
+import { storeTeacherPlanLessons } from "./store-teacher-plan-lessons.ts";
 
 /**
  * The learning path that the learner follows: the course's own ("tavlo") or the teacher's ("teach"). "0" if
@@ -13,16 +15,30 @@ export function containsTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlanLength;
 }
 
+/** Returns "block12" for "!w12", and undefined for titles, notes and links. */
+export function lessonKeyOfPlanEntry(entry: string) {
+  const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
+  const module = moduleOfStoredLetter(letter, "planLetter");
+  return module && (`${module}${Number(number)}` as const);
+}
+
 /**
- * Returns which path the learner follows, and stores it. A teacher's plan is chosen automatically, unless the
- * learner has decided against it.
+ * Returns which path the learner follows, and stores it with the lessons of the teacher's plan, which "Next Lesson"
+ * follows. A teacher's plan is chosen automatically, unless the learner has decided against it.
  */
-export function updateLearningPathChoice({ storedTexts }: Learner): LearningPathChoice {
+export function updateLearningPathChoice(learner: Learner): LearningPathChoice {
+  const { storedTexts } = learner;
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
   if (containsTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
     storedTexts.set("filterSTORE2", "teach");
   else if (storedTexts.get("filterSTORE2") === null) storedTexts.set("filterSTORE2", "0");
   const choice = storedTexts.get("filterSTORE2");
+  const plan = choice === "teach" ? storedTexts.get("teacherSTORE") : null;
+  const [, ...entries] = (plan ?? "").split("|");
+  storeTeacherPlanLessons(
+    learner,
+    entries.flatMap((entry) => lessonKeyOfPlanEntry(entry) ?? []),
+  );
   return choice === "teach" || choice === "tavlo" ? choice : "0";
 }
 

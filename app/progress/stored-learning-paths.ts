@@ -1,5 +1,4 @@
-// Stores each learning path as a list of lessons: "block12|vocab3". The home screen writes it, and lessons
-// find the next lesson in it.
+// Stores each learning path as a list of lessons: "block12|vocab3". Lessons find the next lesson in it.
 
 import { entriesOf, type StoredList } from "./stored-list.ts";
 

@@ -2,7 +2,8 @@
 // "Summer|!w12|%Read this first" has a lesson and a note.
 
 import { findLessonWithKey, type Lesson } from "../../course/lessons.ts";
-import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
+import { modules } from "../../course/modules.ts";
+import { lessonKeyOfPlanEntry } from "./learning-path-choice.ts";
 
 /**
  * A lesson, or a text that the teacher wrote. The text of a link ends with its address: "Songs
@@ -24,10 +25,9 @@ export function parseTeacherPlan(text: string): TeacherPlan {
 }
 
 function parseEntry(entry: string): TeacherPlanEntry[] {
-  const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
-  const module = moduleOfStoredLetter(letter, "planLetter");
-  if (module) {
-    const lesson = findLessonWithKey(`${module}${Number(number)}`);
+  const key = lessonKeyOfPlanEntry(entry);
+  if (key) {
+    const lesson = findLessonWithKey(key);
     return lesson ? [{ kind: "lesson", lesson }] : [];
   }
   if (entry.startsWith(signs.note)) return [{ kind: "note", text: entry.slice(1) }];

@@ -10,7 +10,6 @@ import {
   updateLearningPathChoice,
 } from "../../progress/learning-path-choice.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
-import { storeTeacherPlanLessons } from "../../progress/store-teacher-plan-lessons.ts";
 import {
   storedFormerRecommendedPath,
   storedRecommendedPath,
@@ -70,7 +69,7 @@ export class LearningPaths {
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanMenuFromText(text);
       this.planText = text;
-      this.applyPathChoice(updateLearningPathChoice(this.learner));
+      this.pathChoice.value = updateLearningPathChoice(this.learner);
     });
   }
 
@@ -99,28 +98,12 @@ export class LearningPaths {
     this.notice.value = null;
   };
 
-  /**
-   * Stores the lessons of the teacher plan if the learner follows it, otherwise none. The lesson page reads
-   * them to find the next lesson.
-   */
-  private applyPathChoice(choice: LearningPathChoice): void {
-    const followsTeacher = choice === "teach" && this.teacherPlan !== null;
-    storeTeacherPlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
-    this.pathChoice.value = choice;
-  }
-
   get showsTeacherPlan(): boolean {
     return this.pathChoice.value === "teach" && this.teacherPlan !== null;
   }
 
-  private get lessonsOfPlan(): string[] {
-    return this.teacherPlan!.parts.flatMap((part) =>
-      part.kind === "lessons" ? part.items.map(({ lesson }) => lesson.key) : [],
-    );
-  }
-
   choosePath = (choice: LearningPathChoice): void => {
     chooseLearningPath(this.learner, choice);
-    this.applyPathChoice(choice);
+    this.pathChoice.value = updateLearningPathChoice(this.learner);
   };
 }
