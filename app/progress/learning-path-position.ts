@@ -49,7 +49,7 @@ function positionAfter(
 }
 
 const hasMostOf = (lessons: readonly LessonKey[], begun: Lessons) =>
-  2 * lessons.filter((key) => begun.has(key)).length >= lessons.length;
+  lessons.filter((key) => begun.has(key)).length >= 0.8 * lessons.length;
 
 interface ProgressOnPath {
   taken: Lessons;
@@ -59,8 +59,8 @@ interface ProgressOnPath {
 }
 
 /**
- * Returns how far the learner has come on a path. If no position is stored, it is derived from the lessons
- * taken.
+ * Returns how far the learner has come on a path. If no position is stored, it is the last lesson with few new ones
+ * before it: lessons taken from other menus are scattered over the path, and don't show how far the learner is.
  */
 export function progressOnPath(
   learner: Learner,
@@ -72,9 +72,7 @@ export function progressOnPath(
   const stored = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
   const position =
     lessons.find((key) => key === stored) ??
-    lessons
-      .filter((key) => taken.has(key))
-      .reduce<LessonKey | undefined>((before, key) => positionAfter(lessons, begun, before, key), undefined);
+    lessons.findLast((key, at) => taken.has(key) && hasMostOf(lessons.slice(0, at), begun));
   return { taken, begun, position };
 }
 

@@ -84,6 +84,7 @@ const cases: [string, string, next: number, taken: number, exercisesToGo?: numbe
   ["lessons further on, later", "1-10 30-32", 33, 13],
   ["a way back from there", "1-10 30-32 11", 12, 14],
   ["lessons of a module's menu", "1-10 30-33m", 11, 14],
+  ["lessons of a module's menu, as a start", "5-9m 20-40m", 1, 26],
   ["a lesson left out", "1-2 4", 3, 3],
   ["a lesson left out, and the next ones taken", "1-2 4-5", 6, 4],
   ["a lesson left half-way, and the next one taken", "1-2 3b 4", 5, 3],
