@@ -87,7 +87,7 @@ export function markLessonTaken(session: Session, here: LessonPlace): void {
   recordLessonTaken(session.learner, here, currentStoredLearningPath(session));
 }
 
-/** Records that the learner skipped a lesson of the learning path, so that the home screen doesn't offer it again. */
+/** Records that the learner skipped a lesson. The home screen offers it only until they take a later one. */
 export function markLessonSkipped(session: Session, here: LessonPlace): void {
   recordLessonSkipped(session.learner, here, currentStoredLearningPath(session));
 }

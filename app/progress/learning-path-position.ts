@@ -100,7 +100,7 @@ export function recordLessonTaken(
   changeAndSend(learner, moduleScores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
-/** If this is the next new lesson, makes it the position, so that the home screen doesn't offer it again. */
+/** If this is the next new lesson, makes it the position. The home screen offers it until a later one is taken. */
 export function recordLessonSkipped(
   learner: Learner,
   { module, lesson }: LessonPlace,
