@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
@@ -72,6 +72,8 @@ test("the offer to go back to a lesson follows a tip", async () => {
   expect(learner.sent).toEqual([["leftoff", "0:0|0|0|0|0|0|0|0|0|0|0:0"]]);
   await wait(200);
   expect(done).toEqual([100]);
+  // "Next Lesson" needs the learning paths, which a new device lacks.
+  await vi.waitFor(() => expect(learner.storedTexts.get("recommendPath2020")).toContain("vocab1|vocab2|"));
 });
 
 test.each<[day: string, calendar: string, vocabulary: string, grammar: string, prompt: string | null]>([

@@ -7,6 +7,8 @@ import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { updateLearningPathChoice } from "../progress/learning-path-choice.ts";
 import { readResumeState, savedPageAddress } from "../progress/resume-state.ts";
+import { storedRecommendedPath } from "../progress/stored-learning-paths.ts";
+import { readStored } from "../progress/stored-list.ts";
 import {
   type AfterLoginPrompt,
   type CourseRating,
@@ -82,6 +84,11 @@ export function createAfterLoginFlow(
       open();
     });
 
+  // On a new device, the home screen hasn't stored the learning paths yet, and "Next Lesson" needs them.
+  if (saved && readStored(learner, storedRecommendedPath).length === 0)
+    void import("../progress/store-learning-paths.ts").then(({ storeLearningPaths }) =>
+      storeLearningPaths(learner),
+    );
   if (!current.value) scope.after("nothing to ask", 100, () => onDone(1500));
 
   return {

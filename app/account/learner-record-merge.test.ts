@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
+import { menuOfSavedPage, saveMenuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { chooseLearningPath, updateLearningPathChoice } from "../progress/learning-path-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
@@ -315,6 +316,15 @@ test.each<[string, merge: (...of: Parameters<typeof mergeRecordAfterOnlineUse>) 
     "block1|block3|block2|block4|block5",
     "0:0:block4",
   ]);
+});
+
+test("a page saved on another device comes with the menu from which it was opened", () => {
+  const [phone, tablet] = [newlyLoggedIn(), newlyLoggedIn({ savedMenu: "vocabSection" })];
+  const platform = fakePlatform();
+  setLastMenu(platform, "guidedSection");
+  saveMenuOfSavedPage(platform, phone);
+  mergeRecordAfterOnlineUse(tablet, recordWith({ 21: phone.sentAs("places")[0]! }));
+  expect(menuOfSavedPage(tablet)).toBe("guidedSection");
 });
 
 test("keeps an unconfirmed change if the device had no room for the merge base", () => {

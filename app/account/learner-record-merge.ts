@@ -1,6 +1,7 @@
 // Merges the progress on the device with the learner's record on the server, a text with 28 fields between commas.
 
 import { withCurrentVersionMark } from "../progress/language-practice-scores.ts";
+import { takeMenuOfSavedPageFromAccount } from "../progress/last-menu.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord, type RecordFieldName } from "../progress/learner-record-fields.ts";
 import {
@@ -66,6 +67,7 @@ export function mergeRecordAfterOnlineUse(learner: LearnerWithSender, record: Le
     const merged = mergedValue(storedTexts, record, field);
     storeAndSend(learner, record, field, withAllLessons(field, merged));
   }
+  takeMenuOfSavedPageFromAccount(learner);
   storeServerFields(learner, record);
   const marked = withCurrentVersionMark(languagePracticeField.read(storedTexts) ?? "");
   if (marked) learner.sendField(languagePracticeField.name, marked);

@@ -3,6 +3,8 @@
 
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "./learner.ts";
+import { pathPositions, pathsWithPosition } from "./learning-path-position.ts";
+import { changeAndSend, readStored, withItemAt } from "./stored-list.ts";
 
 const menuNames = [
   "blockSection",
@@ -37,8 +39,21 @@ export function setLastMenu({ session }: Session, menu: MenuOrHome): void {
 export const menuOfSavedPage = ({ storedTexts }: Learner): MenuOrHome | null =>
   parseMenuName(storedTexts.get("savedMenu"));
 
-export function saveMenuOfSavedPage(platform: Session, { storedTexts }: Learner): void {
-  storedTexts.set("savedMenu", lastMenu(platform) ?? "home");
+/** The account keeps this menu behind the positions on the learning paths. */
+const menuIndex = pathsWithPosition.length;
+
+export function saveMenuOfSavedPage(platform: Session, learner: Learner): void {
+  const menu = lastMenu(platform) ?? "home";
+  learner.storedTexts.set("savedMenu", menu);
+  changeAndSend(learner, pathPositions, (positions) =>
+    (positions[menuIndex] ?? "home") === menu ? positions : withItemAt(positions, menuIndex, menu, "0"),
+  );
+}
+
+/** Call this after taking over the account's saved page, which may come from another device. */
+export function takeMenuOfSavedPageFromAccount(learner: Learner): void {
+  const menu = readStored(learner, pathPositions)[menuIndex];
+  if (menu) learner.storedTexts.set("savedMenu", menu);
 }
 
 const parseMenuName = (name: string | null): MenuOrHome | null =>

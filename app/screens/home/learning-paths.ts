@@ -10,13 +10,14 @@ import {
   updateLearningPathChoice,
 } from "../../progress/learning-path-choice.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
+import { storeLearningPaths } from "../../progress/store-learning-paths.ts";
 import {
   storedFormerRecommendedPath,
   storedRecommendedPath,
   storedTeachersPath,
   storedVerbPath,
 } from "../../progress/stored-learning-paths.ts";
-import { changeStored, readStored } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
 import { type TeacherPlanMenu, teacherPlanMenuFromText } from "./teacher-plan-menu.ts";
@@ -73,10 +74,6 @@ export class LearningPaths {
     });
   }
 
-  /**
-   * Stores the order of lessons in the current version of the course. The lesson page reads it to find the
-   * next lesson.
-   */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readStored(this.learner, storedRecommendedPath);
@@ -89,8 +86,7 @@ export class LearningPaths {
     ) {
       this.notice.value = "path changed";
     }
-    changeStored(this.learner, storedRecommendedPath, () => path);
-    changeStored(this.learner, storedVerbPath, () => lessonsOfPath(courseMap.verbPath));
+    storeLearningPaths(this.learner);
   }
 
   closeNotice = (): void => {
