@@ -116,3 +116,15 @@ test("a new owner of an e-mail follows the class's plan, even if the former lear
   });
   expect(storedTexts.get("filterSTORE2")).toBe("teach");
 });
+
+test.each([
+  ["home", false],
+  ["lesson", true],
+] as const)(
+  "after a login on a %s page, the home screen syncs as soon as it opens: %s",
+  async (kind, isDue) => {
+    const platform = fakePlatform({ screen: "init" });
+    await cardsAfterLogin(platform, "ana@example.org", {}, kind);
+    expect(platform.session.get("metAccountAt") === null).toBe(isDue);
+  },
+);

@@ -57,6 +57,9 @@ export function createLoginFlow(
     if (wasOffline) mergeRecordAfterOfflineUse(learner, record, pageKind);
     else if (hadFormerOwner || pageKind === "home") mergeRecordAfterOnlineUse(learner, record);
     else mergeRecordForLessonPage(learner, record);
+    // After a login on a lesson page, which merges only a part of the record, the home screen syncs when it opens.
+    const isAllMerged = wasOffline || hadFormerOwner || pageKind === "home";
+    if (isAllMerged) platform.session.set("metAccountAt", String(platform.scope.clock.now()));
     moveProgressFromFormerEmail(platform, learner, record);
     if (pageKind === "lesson") return finish(learner, 0);
     if (wasOffline) return finish(learner, 2000, mergeSendMs);

@@ -46,18 +46,14 @@ async function syncAccount(home: HomeState): Promise<void> {
   const { platform, learner, webApp } = home;
   const { session, scope } = platform;
   const now = scope.clock.now();
-  // Null right after a login. The login has just synced, so no sync is due.
-  const syncedAt = session.get("metAccountAt");
   // The clock may have been set back, so that the last sync seems to be still to come. Then a sync is due, too.
-  const isDue =
-    wasUsedOffline(learner.storedTexts) ||
-    (syncedAt !== null && Math.abs(now - Number(syncedAt)) >= syncIntervalMs);
-  if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
-  if (!isDue) return;
+  const sinceLastSync = Math.abs(now - Number(session.get("metAccountAt")));
+  if (!wasUsedOffline(learner.storedTexts) && sinceLastSync < syncIntervalMs) return;
+  session.set("metAccountAt", String(now));
   const { syncWithServer } = await import("../../account/sync-with-server.ts");
   const outcome = await syncWithServer(platform);
   // After waking up, a device is often offline for a moment. The sync is then due again when the connection returns.
-  if (outcome === "no answer" && !platform.device.isOnline()) session.set("metAccountAt", "0");
+  if (outcome === "no answer" && !platform.device.isOnline()) session.remove("metAccountAt");
   // The password was changed on another device. Without a new login, no progress would be sent.
   if (outcome === "wrong password") home.opener.returnToLogin();
   if (outcome !== "done") return;

@@ -276,12 +276,18 @@ it("opens the progress screen with medals that another window has won meanwhile"
   expect(readStored(learner, storedMedalTotals).Convo).toMatchObject({ bronze: 2, perfect: 1 });
 });
 
-it.each<[string, Record<string, string>, minutesOpen: number]>([
-  ["when the server can be reached again", { wasOfflineSTORE: "true" }, 0],
-  ["when the learner comes back after ten minutes", {}, 10],
-  ["when the clock was set back meanwhile", {}, -10],
-])("loads progress from other devices %s", async (_, storedTexts, minutesOpen) => {
-  const { home, platform, learner } = openHome({ storedTexts: { starSTOREvocab: "3", ...storedTexts } });
+const syncedByLogin = { metAccountAt: String(fakePlatform().clock.now()) };
+
+it.each<[string, session: Record<string, string>, Record<string, string>, minutesOpen: number]>([
+  ["when the server can be reached again", syncedByLogin, { wasOfflineSTORE: "true" }, 0],
+  ["when the learner comes back after ten minutes", syncedByLogin, {}, 10],
+  ["when the clock was set back meanwhile", syncedByLogin, {}, -10],
+  ["after a login on a lesson page", {}, {}, 0],
+])("loads progress from other devices %s", async (_, session, storedTexts, minutesOpen) => {
+  const { home, platform, learner } = openHome({
+    session,
+    storedTexts: { starSTOREvocab: "3", ...storedTexts },
+  });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
   record[findSyncedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;
@@ -306,7 +312,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
 });
 
 it("loads progress from other devices when the connection returns shortly after the learner", async () => {
-  const { home, platform, learner } = openHome();
+  const { home, platform, learner } = openHome({ session: syncedByLogin });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   handleAppEvents(home);
   platform.clock.advance(10 * 60_000);
