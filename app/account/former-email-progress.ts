@@ -6,7 +6,7 @@ import { syncedFields } from "../progress/synced-fields.ts";
 import type { LearnerRecord } from "./learner-record-merge.ts";
 import { storedEmailSpelling } from "./remembered-login.ts";
 import { storeKeyPrefixOf } from "./session.ts";
-import { markFieldSynced, mergeWithServerValue, storedMergeBase } from "./sync-state.ts";
+import { isIdOfOtherAccount, markFieldSynced, mergeWithServerValue, storedMergeBase } from "./sync-state.ts";
 
 /**
  * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
@@ -21,6 +21,8 @@ export function moveProgressFromFormerEmail(
     const prefix = storeKeyPrefixOf(storedEmailSpelling(platform, email));
     if (prefix === learner.storeKeyPrefix) continue;
     const former = prefixedStore(prefix, platform.store);
+    // Somebody else may have used the address, and this device, in between.
+    if (isIdOfOtherAccount(former, record[positionInRecord("database")] ?? "")) continue;
     for (const field of syncedFields) {
       const [formerValue, currentValue] = [field.read(former), field.read(learner.storedTexts)];
       if (formerValue === null || currentValue === null || storedMergeBase(former, field) === null) continue;

@@ -47,6 +47,20 @@ test("flash cards stored under a former e-mail are merged into those of the new 
   expect(await logIn("2|2|a")).toBe("2|2|a");
 });
 
+test("flash cards that somebody else has stored under a former e-mail aren't merged", async () => {
+  const platform = fakePlatform({ screen: "init" });
+  const former = prefixedStore("SPana@example.org", platform.store);
+  setMergeBaseFromServer(former, cards, "");
+  for (const [key, text] of Object.entries({ databaseSTORE: "7-2", cardsSTORE: "3|3|a" }))
+    former.set(key, text);
+  const found = await cardsAfterLogin(platform, "ana.lopez@example.org", {
+    [positionInRecord("database")]: "7-1",
+    [positionInRecord("formerEmails")]: "ana@example.org",
+    [cards.position]: "1|1|a",
+  });
+  expect(found).toBe("1|1|a");
+});
+
 test.each<[string, recordId: string, name: string, cards: string]>([
   [
     "a learner whose account was removed and added again keeps their cards",
