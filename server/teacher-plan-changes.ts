@@ -39,10 +39,11 @@ export function applyPlanForm(
   const entry = entries[index];
   const withEntries = (changed: readonly TeacherPlanEntry[]) => ({ title: plan.title, entries: changed });
   const add = (...added: TeacherPlanEntry[]): ChangedPlan => {
-    // The text of the entry to add after, or "" to add at the end.
+    // The text of the entry to add after, or of the section to add to, or "" to add at the end.
     const after = form.get("after");
     const before = currentIndex(entries, after, insertionIndex - 1);
-    const start = after === "" ? entries.length : before < 0 ? insertionIndex : before + 1;
+    const start =
+      after === "" ? entries.length : before < 0 ? insertionIndex : endIndexOfEntryOrSection(entries, before);
     const longer = withEntries(entries.toSpliced(start, 0, ...added));
     return { plan: longer, nextInsertionIndex: start + added.length };
   };

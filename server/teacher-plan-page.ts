@@ -69,9 +69,13 @@ export function planPageContent(pageData: PlanPageData): Html {
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
 <button class="quiet-button" name="do" value="${action} alone">Only for ${member.name}</button>`
       : button(action, label);
-  const precedingEntry = insertionIndex < entries.length ? entries[insertionIndex - 1] : undefined;
-  const positionField = precedingEntry
-    ? hidden("after", formatPlanEntry(precedingEntry))
+  const isAtEnd = insertionIndex === entries.length;
+  // Another teacher may have added more to the last section, or a new one behind it.
+  const addedAfter = isAtEnd
+    ? entries.findLast(({ kind }) => kind === "section")
+    : entries[insertionIndex - 1];
+  const positionField = addedAfter
+    ? hidden("after", formatPlanEntry(addedAfter))
     : insertionIndex > 0
       ? hidden("after", "")
       : html``;

@@ -216,6 +216,18 @@ test("two teachers can change a plan at the same time without losing any text", 
   expect(entries().at(-1)).toBe("Typed &amp; kept");
 });
 
+test("a lesson is added to the section that the page named, though another teacher has begun a new one", async () => {
+  const { june } = people;
+  const set = (plan: string) => accounts.setField(june!, "Spanish", positionInRecord("teacherPlan"), plan);
+  set("Our first month of Spanish|Week 2|!x1");
+  const { press } = await openPlan(june!, "june");
+  set("Our first month of Spanish|Week 2|!x1|!x2|Week 3");
+  await press("lessons", { lesson: "vocab7" });
+  expect(accounts.fieldValue(june!, "Spanish", positionInRecord("teacherPlan"))).toBe(
+    "Our first month of Spanish|Week 2|!x1|!x2|!x7|Week 3",
+  );
+});
+
 test("a form of an old page replaces no newer plan, and a form can be sent again after other changes", async () => {
   const [ana, ben] = [people.june!, people.ana!];
   const read = (member: Account) => accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
