@@ -69,7 +69,7 @@ export class GroupTeacherPlans {
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
-      return "Another plan has this title already.";
+      return "Another plan, or one that was removed, has this title already.";
     const holders = isMemberOnly ? [] : otherMembersWithPlan(plan, group, member);
     const isEmptied = plan.entries.length > 0 && after.entries.length === 0;
     // An empty plan would lose its title. So the whole plan is removed, and the teacher can restore it with its title.

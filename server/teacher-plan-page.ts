@@ -64,6 +64,7 @@ export function planPageContent(pageData: PlanPageData): Html {
   const { entries } = plan;
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
   const memberOnly = memberOnlyEntries(plan, holders);
+  const hasLesson = entries.some(({ kind }) => kind === "lesson");
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -90,7 +91,7 @@ ${form(html`${positionField}${lessonChoices(plan, addButtons("lessons", "Add cho
   const addingBefore = (index: number) =>
     index === insertionIndex ? addForms : index > 0 && endsSection(index) ? linkToAddForms(index) : html``;
   return html`${removed ? form(restoreButton(removed), "told") : ""}
-${entries.length > 0 ? html`<p>${holdersText(member, holders)}</p>` : form(emptyPlanForm(pageData), "fields")}
+${entries.length > 0 ? html`<p>${holdersText(member, holders)}${hasLesson ? "" : " No lesson is in it yet."}</p>` : form(emptyPlanForm(pageData), "fields")}
 <a class="quiet-button" href="?member=${member.id}&amp;results">Results of ${member.name}</a>
 ${addingBefore(0)}
 ${entries.map((entry, index) => {
