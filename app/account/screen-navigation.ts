@@ -18,7 +18,15 @@ export class ScreenNavigation {
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
-  ) {}
+  ) {
+    const { scope, appEvents } = platform;
+    const sendBeforeClosing = () => {
+      if (!scope.pending("send position") || this.isLeaving.value) return;
+      this.cancelSend();
+      this.sendPositionNow();
+    };
+    scope.onEnd(appEvents.on("pause", sendBeforeClosing));
+  }
 
   leaveFor(place: Place, parameters?: PageParameters): void {
     const { scope, navigation } = this.platform;
@@ -62,8 +70,9 @@ export class ScreenNavigation {
   }
 
   sendPosition(): void {
-    this.platform.scope.after("send position", sendDelayMs, () =>
-      this.learner.sendField("leftoff", readResumeState(this.learner.storedTexts)),
-    );
+    this.platform.scope.after("send position", sendDelayMs, this.sendPositionNow);
   }
+
+  private sendPositionNow = (): void =>
+    this.learner.sendField("leftoff", readResumeState(this.learner.storedTexts));
 }

@@ -270,8 +270,8 @@ describe("a lesson left in the middle", () => {
     expect(page.lesson.steps[page.step.value]!.item).toBe(item);
   });
 
-  test("sends its position once after several steps, and removes it at the last item", () => {
-    const { page, clock, sent, learner } = openLesson();
+  test("sends its position once after several steps, or when the app is closed", () => {
+    const { page, platform, clock, sent, learner } = openLesson();
     page.startLesson();
     for (const step of [2, 3, 2]) {
       clock.advance(1000);
@@ -285,6 +285,9 @@ describe("a lesson left in the middle", () => {
     expect(sent).toEqual([["leftoff", "o12|1:0|0|0|0|0|0|0|0|0|0|0:block/12/index.html"]]);
     page.jumpTo(4);
     expect(learner.storedTexts.get("leftOff")).toBeNull();
+    sent.length = 0;
+    platform.appEvents.raise("pause");
+    expect(fieldsOf(sent)).toEqual(["leftoff"]);
   });
 });
 
