@@ -170,17 +170,14 @@ it.each([
 
 it.each<[string, plans: string[], string]>([
   ["that repeats the last lesson behind new ones", ["block27-28 vocab3 convo1"], "block27"],
-  ["that goes on behind the last lesson", ["block26 vocab3 convo1"], "convo1"],
-  ["with a lesson put in before the last one", ["block26-27 vocab3 convo1"], "block27"],
+  ["that goes on behind the last lesson", ["block26 vocab2-3 convo1"], "convo1"],
+  ["with a lesson put in before the last ones", ["block26-27 vocab2-3 convo1"], "block27"],
   ["after some days without a plan", ["", "", "block27-28 vocab3 convo1"], "block27"],
 ])("continues at the right lesson of a changed teacher plan %s", (_, plans, next) => {
   const learner = fakeLearner();
-  storeTeacherPlanLessons(learner, parseLessonKeys("block26 vocab3"));
-  for (const [module, lesson] of [
-    ["block", 26],
-    ["vocab", 3],
-  ] as const)
-    recordLessonTaken(learner, { module, lesson }, storedTeachersPath);
+  const taken = parseLessonKeys("block26 vocab2-3");
+  storeTeacherPlanLessons(learner, taken);
+  for (const key of taken) recordLessonTaken(learner, parseLessonKey(key), storedTeachersPath);
   for (const plan of plans) storeTeacherPlanLessons(learner, parseLessonKeys(plan));
   const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
   expect(pathProgress(learner, storedTeachersPath, { scores: best }).next).toBe(next);
