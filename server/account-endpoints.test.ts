@@ -283,6 +283,15 @@ describe("an update", () => {
     expect((await record())[14]).toBe("1:4:3");
   });
 
+  test("under a former name changes nothing after a newer one that contains it", async () => {
+    const send = (turn: string, earlierTurns: string, common: string, stars: string) =>
+      update("blockStars", stars, { ...me, infoInCommon: common, turn, earlierTurns });
+    await update("blockStars", "0:0");
+    await send("renamed|20", "phone|10", "4~20:0", "4:0");
+    await send("phone|10", "", "2~10:0", "2:0");
+    expect((await record())[14]).toBe("4:0");
+  });
+
   test("can't shift the fields that follow in the record", async () => {
     await update("cards", " 1|1|a,yes,\n");
     expect(await record()).toMatchObject({ length: 28, 26: "1|1|ayes", 27: expect.stringMatching(/^0:/) });

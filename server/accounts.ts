@@ -330,6 +330,10 @@ export class Accounts {
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(stored), sizeLimitOf(name)))
         return "too long";
       this.setField(account, language, field.position, value);
+      // This list contains all that the device has sent under its former names. Such an update may still arrive.
+      for (const one of updateId?.former ?? [])
+        if (one.number > this.lastUpdateNumber(account, field.position, one))
+          this.setLastUpdateNumber(account, field.position, one);
       if (updateId) this.setLastUpdateNumber(account, field.position, updateId);
       if (updateId && last === 0) this.pruneDevices(account, field.position, updateId);
       return "stored";
