@@ -261,10 +261,19 @@ describe("an update", () => {
     expect((await record())[14]).toBe("1:3:1");
   });
 
+  test("that a device repeats after months changes nothing", async () => {
+    const send = (turn: string, stars: string) =>
+      update("blockStars", stars, { ...me, infoInCommon: "0:0", turn });
+    await send("tablet|1", "2:0");
+    for (let day = 2; day <= 100; day++) await send(`phone${day}|${day}`, "4:0");
+    await send("tablet|1", "2:0");
+    expect((await record())[14]).toMatch(/^4:0/);
+  });
+
   test("that arrives late changes nothing, even if the clock of its device is far behind", async () => {
     const send = (turn: string, stars: string) =>
       update("blockStars", stars, { ...me, infoInCommon: "0:0", turn });
-    for (let device = 1; device <= 50; device++) await send(`laptop${device}|${1000 + device}`, "0:4");
+    for (let device = 1; device <= 200; device++) await send(`laptop${device}|${1000 + device}`, "0:4");
     await send("tablet|2", "2:0");
     expect((await send("tablet|1", "1:0")).text).toBe("late");
     expect((await record())[14]).toMatch(/^2:4:0/);

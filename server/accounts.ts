@@ -363,13 +363,14 @@ export class Accounts {
   }
 
   /**
-   * Devices change their names from time to time, so the server keeps only the fifty names with the highest update
-   * numbers. It also keeps the device that is sending now, whose numbers are lower if its clock is behind.
+   * Devices change their names every day, so the server keeps only the 200 names with the highest update numbers: a
+   * device may rest for months before it repeats its last update. It also keeps the device that is sending now, whose
+   * numbers are lower if its clock is behind.
    */
   private pruneDevices(account: Account, position: number, { device }: UpdateId): void {
     this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device <> ?3 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
-          ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, position, device);
+          ORDER BY number DESC LIMIT -1 OFFSET 200)`).run(account.id, position, device);
   }
 
   setField(account: Account, language: CourseLanguage, position: number, value: string): void {
