@@ -67,6 +67,7 @@ test("the operator can change an account's e-mail, name, group and password", as
   for (const [changes, says] of [
     [{ email: "TOM@example.org" }, "has an account already"],
     [{ email: "tom" }, "is no e-mail"],
+    [{ email: "jürgen@example.org" }, "is no e-mail"],
     [{ name: " " }, "needs a name"],
     [{ password: " " }, "password is empty"],
     [{ group: "a:b" }, "without"],

@@ -434,8 +434,9 @@ export function hashTypedPassword(typedPassword: string): Promise<string> {
   return hashSecret(scramblePassword(password));
 }
 
+/** Accepts what browsers accept as `type="email"`, because learners can log in with nothing else. */
 export function isEmail(text: string): boolean {
-  return /^[^@,:\s]+@[^@,:\s]+$/.test(text);
+  return /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(?:\.[a-z\d-]+)*$/i.test(text);
 }
 
 /** Returns a password that is easy to read out and to type: five syllables and two digits. */
