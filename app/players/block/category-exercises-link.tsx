@@ -15,7 +15,7 @@ export function categoryExercisesLink(
     ExerciseView: () => (
       <section id="quizBlock" class="card">
         <Icon name="practice" size={48} />
-        <h2 class="sentence-case">Building Blocks Quiz</h2>
+        <h2>Building Blocks Quiz</h2>
         <p>
           This quiz contains questions for all <b id="typeOfBlock">{exercises.category}</b> lessons.
         </p>
