@@ -1,4 +1,3 @@
-import { modules } from "../../course/modules.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
@@ -7,7 +6,7 @@ import { ModalPanel } from "../ui/modal-panel.tsx";
 import { type MenuEntryName, menuEntries } from "./menu-entries.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonPageState } from "./page-state.ts";
-import { SettingsForm } from "./settings-form.tsx";
+import { SettingsForm, SettingsTitle } from "./settings-form.tsx";
 import "./panels.css";
 
 type PanelProps = { page: LessonPageState };
@@ -68,8 +67,8 @@ function SettingsPanel({ page }: PanelProps) {
     <ModalPanel
       id="optionWrap"
       title={
-        <span id="foreignText2" class="sentence-case">
-          {modules[module].section.toUpperCase()} SETTINGS
+        <span id="foreignText2">
+          <SettingsTitle module={module} />
         </span>
       }
       onClose={page.panels.toggleSettings}

@@ -1,4 +1,5 @@
 import { courseLanguage } from "../../course/config.ts";
+import { type ModuleKey, modules } from "../../course/modules.ts";
 import { playbackModes } from "../progress/playback-modes.ts";
 import {
   type ModuleOptions,
@@ -42,6 +43,20 @@ const fields: { [Name in OptionName]: Field<Name> } = {
     textOf: (value) => texts[value],
   },
 };
+
+/** The title is stored in capitals. Shows the module's name as everywhere else: "Building Blocks settings". */
+export function SettingsTitle({ module }: { module: ModuleKey }) {
+  const parts = `${modules[module].section.toUpperCase()} SETTINGS`.split(/( )(?!SETTINGS)/);
+  return parts.map((part) =>
+    part === " " ? (
+      part
+    ) : (
+      <span key={part} class="sentence-case">
+        {part}
+      </span>
+    ),
+  );
+}
 
 interface SettingsFormProps {
   options: ModuleOptions;
