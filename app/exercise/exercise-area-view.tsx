@@ -64,9 +64,7 @@ function Menu({ state }: { state: ExerciseAreaState }) {
           <li class="bonus" style={{ "--index": exercises.length }}>
             <button type="button" id="bonusBtn" class="quizType" onClick={() => state.openBonus()}>
               <Icon name="practice" size={56} />
-              <strong id="extraBtn" class="sentence-case">
-                {bonus.title}
-              </strong>
+              <strong id="extraBtn">{bonus.title}</strong>
               <span>{bonus.invitation}</span>
             </button>
           </li>

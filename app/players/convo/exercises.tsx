@@ -105,7 +105,7 @@ export function convoExercises(
     revisesIn: "same exercise",
     cardsOf: (missed) => missed.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
     bonus: {
-      title: "EXTRA LANGUAGE PRACTICE",
+      title: "Extra Language Practice",
       invitation: "Speak, listen and write with the lines of this conversation",
       open: () => page.leaveFor({ screen: "extra" }, { convo: String(lessonNumber) }),
     },
