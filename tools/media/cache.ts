@@ -14,7 +14,7 @@ export const makesSilentRecordings = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /** Increase these numbers after changes to how drawings become image files or phonemes become sound. */
-const makerVersions = { picture: 1, speech: 1 };
+const makerVersions = { picture: 1, speech: 2 };
 
 const pathsByRecipeText = new Map<string, string>();
 

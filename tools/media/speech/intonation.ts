@@ -8,7 +8,7 @@ const pitchChanges = {
   staysUp: { atStress: 1, atEnd: 3, curve: 1 },
 };
 
-const vowel = /[aeiouwjɪʊɛæɑɔʌɜəᵻɐAOYIW]/;
+export const vowel = /[aeiouwjɪʊɛæɑɔʌɜəᵻɐAOYIW]/;
 const lowestVoiceHertz = 70;
 const fadeLength = 6;
 

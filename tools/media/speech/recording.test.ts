@@ -1,10 +1,13 @@
 import { expect, test } from "vitest";
+import type { Voice } from "../media-recipe.ts";
 import { speakPhonemes } from "./recording.ts";
+import { withoutSilentEnds } from "./silence.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
 import { speechSampleRate } from "./voice-model.ts";
 
-const say = (text: string) => speakPhonemes(toPhonemes(text, "es"), { voice: "woman", language: "es" });
+const say = (text: string, voice: Voice = "woman") =>
+  speakPhonemes(toPhonemes(text, "es"), { voice, language: "es" });
 
 const excerpt = (sound: Float32Array, from: number, seconds: number) => {
   const start = Math.round(from * speechSampleRate) + (from < 0 ? sound.length : 0);
@@ -28,7 +31,7 @@ function pitch(sound: Float32Array): number {
 }
 
 // The only test that runs the voice model. All other tests use silent recordings.
-test("speech has the right length, rises in questions, and leaves out nothing of a short word", async () => {
+test("speech has the right length, rises in questions, and has neither a sound too many nor too few", async () => {
   const sentence = await say("Buenos días, me llamo Ana y vivo en México.");
   expect(sentence.length / speechSampleRate).toBeGreaterThan(2.5);
   expect(sentence.length / speechSampleRate).toBeLessThan(3.6);
@@ -43,12 +46,26 @@ test("speech has the right length, rises in questions, and leaves out nothing of
   expect(crossings(excerpt(word, -0.12, 0.05))).toBeGreaterThan(6000);
   // A short text is spoken after other words, which are cut off. The recording must begin with the s of "Sí".
   expect(crossings(excerpt(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
+  // No vowel after the last s: "graciase".
+  expect(crossings(excerpt(await say("Gracias.", "sofia"), -0.12, 0.05))).toBeGreaterThan(5000);
+  // No vowel before the k, which would sound like "¿Y cuántos años...".
+  const child = await say("¿Cuántos años tiene tu abuela?", "sofia");
+  expect(Math.max(...excerpt(child, 0.03, 0.05))).toBeLessThan(0.15);
+});
+
+const tone = Float32Array.from({ length: speechSampleRate }, (_, i) =>
+  Math.sin((2 * Math.PI * 200 * i) / speechSampleRate),
+);
+
+test("speech that breaks off fades out", () => {
+  const sound = new Float32Array(2 * speechSampleRate);
+  sound.set(tone);
+  const end = excerpt(withoutSilentEnds(sound, speechSampleRate), 0.99, 0.02);
+  expect(Math.max(...end)).toBeGreaterThan(0.1);
+  expect(Math.max(...end)).toBeLessThan(0.4);
 });
 
 test("slower speech keeps its pitch", () => {
-  const tone = Float32Array.from({ length: speechSampleRate }, (_, i) =>
-    Math.sin((2 * Math.PI * 200 * i) / speechSampleRate),
-  );
   const slow = stretched(tone, speechSampleRate, 1.5);
   expect(slow.length).toBe(1.5 * speechSampleRate);
   expect(pitch(excerpt(slow, 0.7, 0.06))).toBe(200);

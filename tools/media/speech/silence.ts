@@ -1,5 +1,6 @@
 const windowSeconds = 0.005;
 const fadeSeconds = 0.01;
+const lastSoundFadeSeconds = 0.03;
 
 /** Returns the index of the quietest moment in a range, where speech can be cut without a click. */
 export function quietestMoment(sound: Float32Array, rate: number, from: number, to: number): number {
@@ -22,14 +23,16 @@ export function withoutSilentEnds(sound: Float32Array, rate: number): Float32Arr
   const loud = Array.from({ length: Math.floor(sound.length / length) }, (_, at) => {
     return energyOf(sound, at * length, length) > quietLevel ** 2;
   });
-  const [first, last] = [loud.indexOf(true), loud.lastIndexOf(true)];
-  const kept = sound.slice(Math.max(0, (first - 6) * length), (last + 12) * length);
-  const fade = Math.round(fadeSeconds * rate);
-  for (let i = 0; i < fade; i++) {
-    kept[i]! *= i / fade;
-    kept[kept.length - 1 - i]! *= i / fade;
-  }
-  return kept;
+  const start = Math.max(0, (loud.indexOf(true) - 6) * length);
+  const lastLoud = loud.lastIndexOf(true);
+  const kept = sound.slice(start, (lastLoud + 12) * length);
+  const fadeIn = Math.round(fadeSeconds * rate);
+  for (let i = 0; i < fadeIn; i++) kept[i]! *= i / fadeIn;
+  // The voice model often breaks off in the last vowel, so the fade ends where the speech does.
+  const fadeOut = Math.round(lastSoundFadeSeconds * rate);
+  const end = (lastLoud + 1) * length - start;
+  for (let i = 1; i <= fadeOut; i++) kept[end - i]! *= (i - 1) / fadeOut;
+  return kept.fill(0, end);
 }
 
 /** Softer sounds count as silence. The f of "feliz" is louder, and the background noise of some voices is softer. */

@@ -1,7 +1,7 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joinedSounds } from "../audio-processing.ts";
-import { bendPitchAtMarks, lastStressAndVowel } from "./intonation.ts";
+import { bendPitchAtMarks, lastStressAndVowel, vowel } from "./intonation.ts";
 import { type ParsedPhonemes, phonemeNumbers } from "./phoneme-notation.ts";
 
 export const speechSampleRate = 24_000;
@@ -16,6 +16,11 @@ const voiceVectorLength = 256;
  */
 const gapSpeed = 0.04;
 const risingVowelSpeed = 0.6;
+/**
+ * The speed of the silence before the text, for all speakers. If it is too long, the voice model fills it with a vowel:
+ * "y cuántos" instead of "cuántos". If it is too short, the first sound is missing.
+ */
+const startSpeed = 0.9;
 /**
  * A short text is spoken after a few other words, which are then cut off. This is the silence between them, in which
  * the cut is made.
@@ -130,6 +135,10 @@ export class VoiceModel {
 /** Returns a speed for each token. The first token is silence, so the phoneme at index `i` has token `i + 1`. */
 function tokenSpeeds({ symbols, marks }: ParsedPhonemes, count: number, speed: number): Float32Array {
   const speeds = new Float32Array(count).fill(speed);
+  speeds[0] = startSpeed;
+  // Some voices would add a vowel to a slow last consonant: "graciase".
+  for (const [i, symbol] of symbols.entries())
+    if (/[.,:;!?…]/.test(symbols[i + 1] ?? ".") && !vowel.test(symbol)) speeds[i + 1] = 1;
   for (const { mark, at } of marks) {
     if (mark === "pausesAtGap") speeds[at] = gapSpeed;
     // Slow down the last vowel if the voice has only one syllable in which to rise, as in "¿Hablas inglés?".
