@@ -23,7 +23,7 @@ const castVoices = {
   luis,
   sofia: { blend: { if_sara: 1 }, pitch: 1.2, size: 1.12, american: "af_heart" },
   mateo: { blend: { af_bella: 0.6, em_alex: 0.4 }, pitch: 1.4, size: 1.2, american: "af_bella" },
-  carmen: { blend: { ef_dora: 1 }, pitch: 0.85, size: 0.88, american: "af_heart" },
+  carmen: { blend: { ef_dora: 0.6, if_sara: 0.4 }, pitch: 0.88, size: 0.92, american: "af_heart" },
   ramon: { blend: { em_santa: 1 }, pitch: 0.95, size: 0.92, american: "am_michael" },
   emma: { blend: { af_bella: 0.7, ef_dora: 0.3 }, american: "af_bella" },
   sam: { blend: { im_nicola: 1 }, pitch: 1.2, size: 1.1, american: "am_fenrir" },
