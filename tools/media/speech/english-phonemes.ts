@@ -4,18 +4,24 @@ import { readFileSync } from "node:fs";
 import { spanishWordPhonemes } from "./spanish-phonemes.ts";
 
 /**
- * Some words have several pronunciations, for example as a noun and as a verb. Only their `DEFAULT` is used.
+ * Some words have several pronunciations, for example as a noun and as a verb. Of these, only `DEFAULT` is used, and
+ * `None` for the last word of a phrase, where short words are stressed, too: "Yes, I can."
  */
-type Pronunciation = string | { DEFAULT: string };
+type Pronunciation = string | { DEFAULT: string; None?: string };
 
 let dictionary: Record<string, Pronunciation> | undefined;
 
-const wordsMissingInDictionary = new Map(
+/** Words that the dictionary lacks, or whose `DEFAULT` is wrong in the course: "I live here." */
+const irregularWords = new Map(
   Object.entries({
     afterward: "ˈæftəɹwəɹd",
     brr: "bˈɜɹ",
     brrr: "bˈɜɹ",
+    drawing: "dɹˈɔɪŋ",
+    id: "ˌIdˈi",
     ing: "ˈɪŋ",
+    live: "lˈɪv",
+    lives: "lˈɪvz",
     mailmen: "mˈAlmˌɛn",
     ms: "mˈɪz",
     torres: "tˈɔɹəs",
@@ -23,14 +29,15 @@ const wordsMissingInDictionary = new Map(
   }),
 );
 
-function lookUp(word: string): string | undefined {
+function lookUp(word: string, isLast = false): string | undefined {
   dictionary ??= JSON.parse(readFileSync(new URL("model/english-words.json", import.meta.url), "utf8"));
   const lower = word.toLowerCase();
-  const added = wordsMissingInDictionary.get(lower);
+  const added = irregularWords.get(lower);
   if (added) return added;
   const forms = [word, lower, lower.slice(0, 1).toUpperCase() + lower.slice(1)];
   const entry = forms.map((form) => dictionary![form]).find(Boolean);
-  return typeof entry === "object" ? entry.DEFAULT : entry;
+  if (typeof entry !== "object") return entry;
+  return (isLast && entry.None) || entry.DEFAULT;
 }
 
 const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
@@ -46,14 +53,16 @@ interface Neighbors {
 export function englishWordPhonemes(written: string, neighbors: Neighbors): string {
   const word = written.replaceAll("’", "'");
   const lower = word.toLowerCase();
-  const { after } = neighbors;
+  const { before, after } = neighbors;
   const isBeforeVowel = vowels.includes((lookUp(after) ?? "").replace(/[ˈˌ]/g, "").slice(0, 1) || "-");
   if (lower === "the") return isBeforeVowel ? "ði" : "ðə";
   if (lower === "a") return isLetterName(word, neighbors) ? "ˈA" : "ɐ";
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
+  if (lower === "close" && !/^(very|too|so)$/i.test(before)) return "klˈOz";
+  if (lower === "used" && after === "to") return "jˈust";
   // Read an unknown word as a Spanish name.
-  return lookUp(word) ?? phonemesFromStem(lower) ?? spanishWordPhonemes(lower);
+  return lookUp(word, neighbors.isLast) ?? phonemesFromStem(lower) ?? spanishWordPhonemes(lower);
 }
 
 /** Whether "a" is the letter and not the article: "the letter a", "ends in a." */
@@ -66,9 +75,9 @@ function phonemesFromStem(word: string): string | undefined {
   for (const ending of ["s", "ed", "ing", "est", "er"]) {
     if (!word.endsWith(ending)) continue;
     const stem = word.slice(0, -ending.length);
-    // Spellings of the stem, for words such as takes, taking, cities, happier, boxes and bigger.
-    const stems = [stem, `${stem}e`, stem.replace(/ie?$/, "y"), stem.replace(/(.)\1$/, "$1")];
-    if (ending === "s") stems.push(stem.replace(/e$/, ""));
+    // Spellings of the stem, for words such as nicest, asked, cities, boxes and bigger.
+    const stems = ending === "s" ? [stem] : [`${stem}e`, stem];
+    stems.push(stem.replace(/ie?$/, "y"), stem.replace(/e$/, ""), stem.replace(/(.)\1$/, "$1"));
     const phonemes = stems.map((form) => withEnding(form, ending)).find(Boolean);
     if (phonemes) return phonemes;
   }

@@ -19,8 +19,10 @@ const unstressed = new Set(
 const irregularWords = new Map(
   Object.entries({
     muy: "mˈuj",
+    uy: "ˈuj",
     pizza: "pˈitsa",
     pizzas: "pˈitsas",
+    pizzería: "pˌitseɾˈia",
     jeans: "ʤˈins",
     jazz: "ʤˈas",
     hockey: "xˈoki",
@@ -39,6 +41,8 @@ export function spanishWordPhonemes(written: string): string {
   const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
   const irregular = irregularWords.get(text);
   if (irregular) return irregular;
+  const [, adjective] = /^(.{4,})mente$/.exec(text) ?? [];
+  if (adjective) return `${spanishWordPhonemes(adjective)}mˈente`; // keeps the stress of "completa" in "completamente"
   const phonemes = phonemesOf(text);
   const syllables = vowelsWithOwnSyllable(phonemes);
   const spoken = phonemes.map((_, at) => symbolInContext(phonemes, at));
@@ -78,6 +82,7 @@ function consonantAt(word: string, at: number): [phonemes: string, letters: numb
   if (letter + next === "rr") return ["r", 2];
   if ((letter === "s" || letter === "x") && next === "c" && isFrontVowel(third))
     return [letter === "x" ? "ks" : "s", 2];
+  if (letter + next === "ck") return ["k", 2];
   if (letter === "c") return [isFrontVowel(next) ? "s" : "k", 1];
   if (letter === "q") return ["k", next === "u" ? 2 : 1];
   if (letter === "g" && next === "u" && isFrontVowel(third)) return ["ɡ", 2];

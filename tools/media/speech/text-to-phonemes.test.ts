@@ -8,6 +8,8 @@ test.each([
   ["en", "Ana's dogs stopped at 15 boxes.", "ˈanaz dˈɔɡz stˈɑpt æt fˌɪftˈin bˈɑksᵻz."],
   ["en", "My parents' TV: it's 'true'.", "mI pˈɛɹᵊnts tˌivˈi: ɪts tɹˈu."],
   ["en", "The A rule. A verb in -ar.", "ði ˈA ɹˈul. ɐ vˈɜɹb ɪn ˈaɾ."],
+  ["en", "I used to live very close. Close it!", "ˌI jˈust tə lˈɪv vˈɛɹi klˈOs. klˈOz ɪt!"],
+  ["en", "The nicest babies owed it to her.", "ðə nˈIsəst bˈAbiz ˈOd ɪt tə hˌɜɹ."],
   ["en", "Travel Story - Episode 1", "tɹˈævᵊl stˈɔɹi, ˈɛpəsˌOd wˈʌn"],
   ["es", "Lo, La. A. Me lo das.", "lˈo, lˈa. ˈa. me lo dˈas."],
   ["es", "/e/", "ˈe"],
@@ -30,6 +32,7 @@ test("Spanish words get the phonemes of Latin America", () => {
     "feliz país, ciudad aérea": "felˈis paˈis, sjuðˈad aˈeɾea",
     "México, taxi, Emma": "mˈexiko, tˈaksi, ˈema",
     constructor: "kˌonstɾuktˈoɾ",
+    "rápidamente, completamente": "rˈapiðamˈente, komplˈetamˈente",
   };
   for (const [written, spoken] of Object.entries(words))
     expect(written.replace(/\p{L}+/gu, spanishWordPhonemes)).toBe(spoken);
