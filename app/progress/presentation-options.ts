@@ -6,6 +6,10 @@ import type { Learner, StoredTexts } from "./learner.ts";
 import { playbackModeKeys } from "./playback-modes.ts";
 import { setOrRemoveText } from "./stored-list.ts";
 
+/**
+ * The options in the order of the text on the server. Add new ones only at the end, because accounts have texts in this
+ * order.
+ */
 export const presentationOptionValues = {
   music: ["on", "off"],
   playback: playbackModeKeys,

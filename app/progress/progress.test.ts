@@ -214,15 +214,15 @@ test("a day key can be parsed again, and wrong ones are refused", () => {
 
 test('options that were never set have defaults, and are sent as "null"', () => {
   const learner = fakeLearner();
-  storeOptionsText(learner.storedTexts, "verb", "null:slowFirst::0");
+  storeOptionsText(learner.storedTexts, "verb", "0:slowFirst::english");
   expect(readModuleOptions(learner, "verb")).toEqual({
     music: "on",
     playback: "slowFirst",
     interval: "4",
-    text: "both",
+    text: "english",
   });
   switchMusicOnOrOff(learner, "off");
-  expect(readOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:0");
+  expect(readOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:english");
   expect(readModuleOptions(learner, "block").music).toBe("off");
 });
 

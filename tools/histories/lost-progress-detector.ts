@@ -60,11 +60,12 @@ export class LostProgressDetector {
       this.entries.set(name, entry);
       entry.highestAmount = Math.max(amount, entry.highestAmount);
       const last = entry.lastChanges.get(device);
-      for (const [other, { amount, storedByRequest, otherRightAmounts }] of entry.lastChanges) {
+      for (const [other, change] of entry.lastChanges) {
+        const { storedByRequest, otherRightAmounts } = change;
         const isLoaded = storedByRequest !== null && storedByRequest <= device.syncedUntilRequest;
-        // Some logins don't load positions in lessons (`leftoff`). So the device surely knew this one only if it had
-        // the same position.
-        const isKnown = isLoaded && (kind.field !== "leftoff" || amount === amountBefore);
+        // Some logins don't load positions in lessons (`leftoff`). Then this device knew the other one's change only if
+        // it had the same position before.
+        const isKnown = isLoaded && (kind.field !== "leftoff" || change.amount === amountBefore);
         // After a device has gone back to older data, its change isn't final: it may still send another amount.
         const isFinal = otherRightAmounts.length === 0;
         if (isKnown && isFinal) entry.lastChanges.delete(other);
