@@ -479,6 +479,15 @@ test("music switched off stays off on a full device", () => {
   expect(platform.sound.music.playing).toBe(false);
 });
 
+test("the knowledge level chosen in a lesson is stored, but a combined practice has none", () => {
+  const { page, sent } = openLesson({ lesson: { lessonNumber: 2 } });
+  page.settings.setKnowledgeLevel(3);
+  expect(sent.at(-1)).toEqual(["blockStars", "0:3"]);
+  const practice = openLesson({ lesson: { lessonNumber: 0 } });
+  practice.page.settings.setKnowledgeLevel(3);
+  expect(fieldsOf(practice.sent)).not.toContain("blockStars");
+});
+
 test("a changed option is sent together with options changed in another window", () => {
   const { page, learner, sent } = openLesson();
   learner.storedTexts.set("playbackSTOREblock", "slowFirst");

@@ -13,6 +13,7 @@ import { fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.t
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { removedCoveringTileCount } from "../../exercise/matching-questions.tsx";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
+import { tensePuzzles } from "./conjugation-puzzles.ts";
 import { verbExercises } from "./exercises.tsx";
 import { askedVerbForm } from "./gap-questions.ts";
 import { lessonSteps } from "./lesson-steps.ts";
@@ -110,6 +111,13 @@ describe("exercises", () => {
     const asked = (exercise = listen!) => exercise.questions(null).map(({ number }) => number);
     expect(asked().toSorted((one, other) => one - other)).toEqual([2, 4, 6, 8, 10, 12]);
     expect(asked(write)).toEqual([4, 6, 8, 10, 12]);
+  });
+
+  it("the books of each round are forms of one person, and every person has its round", () => {
+    const rounds = tensePuzzles(lessons.individual).map(({ targets }) =>
+      [...new Set(targets.map(({ accepts }) => /\((.+?)\)/.exec(accepts)![1]))].join(),
+    );
+    expect(rounds).toEqual(["yo", "tú", "usted", "él/ella", "nosotros", "ustedes"]);
   });
 
   const boardOf = (run: ExerciseRun) =>
