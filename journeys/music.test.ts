@@ -3,20 +3,22 @@ import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
 declare global {
   var started: AudioBufferSourceNode[];
+  var ended: number;
 }
 
-test("music starts with the lesson, and repeats without a gap", async () => {
+test("music starts with the lesson, repeats without a gap, and goes on with another tune in the exercises", async () => {
   const page = await newPage();
   await page.addInitScript(() => {
-    globalThis.started = [];
+    Object.assign(globalThis, { started: [], ended: 0 });
     const { start } = AudioBufferSourceNode.prototype;
     AudioBufferSourceNode.prototype.start = function (...when) {
       globalThis.started.push(this);
+      this.addEventListener("ended", () => globalThis.ended++);
       return start.apply(this, when);
     };
   });
   await logInAsNewLearner(page);
-  await page.goto("block/10/index");
+  await page.goto("vocab/10/index");
   await page.getByText("START LESSON").click();
   await page.waitForFunction(() => globalThis.started.length > 0);
   const music = await page.evaluate(() => {
@@ -28,4 +30,9 @@ test("music starts with the lesson, and repeats without a gap", async () => {
   // minute. With a gap, the number wouldn't be whole.
   const beatsPerMinute = (8 * 4 * 60) / music.seconds;
   expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
+
+  await page.click("#menuBtn");
+  await page.click("#menuQuiz");
+  await page.waitForFunction(() => globalThis.started.length > 1 && globalThis.ended > 0);
+  expect(await page.evaluate(() => globalThis.started[1]!.context.state)).toBe("running");
 });
