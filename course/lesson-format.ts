@@ -90,7 +90,7 @@ export interface WordOptions extends SpeechOptions {
    * another one: "la nevera" for "El refrigerador". Braces hold alternatives: "¿{Puede|Podría} repetir?"
    */
   fits?: string[];
-  /** Label of the word's button. Default: the English text. */
+  /** Text of the button that opens the word in its lesson. Default: the English text. */
   button?: string;
   /** Another picture of the word for exercises. Only the lesson on colors needs it. */
   exercisePicture?: string;

@@ -12,8 +12,8 @@ export async function deleteCachedMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isCourseMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Also forgets which lessons were started. Otherwise the next version of the app would download their pictures and
-  // recordings again.
+  // Also forgets which lessons were started, because the service worker downloads the pictures and recordings of all
+  // started lessons after each update.
   const startedLessons = await caches.open("lessons");
   await Promise.all((await startedLessons.keys()).map((request) => startedLessons.delete(request)));
 }

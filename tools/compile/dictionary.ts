@@ -186,7 +186,7 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
     const key = normalizeForDictionary.foreign(foreign.replace(leadingArticlePattern, ""));
-    // Prefers a hint that ends with the English word: because "saw" is "vi (I saw)", "vi" is "I saw".
+    // Takes the hint as the translation if it ends with the English word: "saw" is "vi (I saw)", so "vi" is "I saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = grammarRulesForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;

@@ -32,8 +32,8 @@ const itemOf = (line: TranslatedLine): TextItem => ({
 });
 
 /**
- * Only the English shows whether a line is a sentence: "Is this *taxi* free?" The Italian of some words has asterisks,
- * too: "Quanti? *Quante*?"
+ * A line is a sentence if its English has a marked part: "Is this *taxi* free?" The translation doesn't tell, because in
+ * Italian some words have one, too: "Quanti? *Quante*?"
  */
 const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   ...itemOf(line),

@@ -90,9 +90,10 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Lessons on a verb with a rare infinitive skip item 2, and ask the others in order, tense by tense.
-    const asksFirstSentence = own.includes(2);
-    const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
+    // Item 2 is the sentence with the infinitive. If the infinitive is rare, the lesson doesn't ask this sentence, and
+    // asks the others in order, tense by tense.
+    const asksInfinitive = own.includes(2);
+    const drawn = [...(asksInfinitive ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
       ...typedVerbQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
       skipsRevision: number > items.length,

@@ -104,8 +104,8 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence into the content, pitch or loudness of a text. The silence is copied from both ends of the text,
-   * because there is none elsewhere.
+   * Inserts a pause into what the model has computed for a text: its content, pitch or loudness. The silence is copied
+   * from both ends of the text, because there is none elsewhere.
    */
   private withPause(values: Tensor, frame: number): Tensor {
     const [rows, width] = [values.dims.length > 2 ? values.dims[1]! : 1, values.dims.at(-1)!];
