@@ -108,7 +108,9 @@ test("the notice of a lost connection waits until an exercise is over", async ()
   await page.waitForFunction(() => sessionStorage.getItem("OFFLINEWARNING"));
   expect(await page.locator("#loginOffline").count()).toBe(0);
   await page.click("#backBtn");
-  await page.waitForSelector("#loginOffline");
+  await page.click("text=Do not show again.");
+  const storedKeys = await page.evaluate(() => Object.keys(localStorage).join());
+  expect(storedKeys).toContain("offlineCheckSTORE");
 });
 
 test("exercises open after a lost connection, and after an update has removed their scripts", async () => {
