@@ -103,14 +103,16 @@ it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercise
 });
 
 it.each([
-  ["", false],
-  ["1-59", false],
-  ["1-59 60h", false],
-  ["1-60", true],
-])("after the lessons %j, whether the path is finished is %j", (story, isFinished) => {
+  ["", { hasBegun: false, isFinished: false }],
+  ["1b", { hasBegun: true, isFinished: false }],
+  ["1", { hasBegun: true, isFinished: false }],
+  ["1-59", { hasBegun: true, isFinished: false }],
+  ["1-59 60h", { hasBegun: true, isFinished: false }],
+  ["1-60", { hasBegun: true, isFinished: true }],
+])("after the lessons %j, the path counts as %j", (story, expected) => {
   const learner = walk(story);
   const scores = valuesByModule((module) => readStored(learner, moduleScores(module)));
-  expect(pathProgress(learner, storedRecommendedPath, { scores })).toMatchObject({ isFinished });
+  expect(pathProgress(learner, storedRecommendedPath, { scores })).toMatchObject(expected);
 });
 
 it("continues at the same lesson on another device", () => {
