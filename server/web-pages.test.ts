@@ -1,8 +1,9 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
+import { tooManyTriesText } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
@@ -402,6 +403,17 @@ test("a long row of commas in a plan doesn't block the server", async () => {
   const start = performance.now();
   expect(withSpacedCommas(`${",".repeat(100_000)}x, `)).toHaveLength(200_001);
   expect(performance.now() - start).toBeLessThan(1000);
+});
+
+test("nobody gets more tries by claiming other addresses, and the operator learns of an unknown proxy", async () => {
+  const report = vi.spyOn(console, "error").mockImplementation(() => {});
+  const { visit } = browser();
+  const guess = (password: string, from: string) =>
+    visit("/login/", { do: "log in", email: "mia@example.org", password }, { "x-forwarded-for": from });
+  for (let number = 0; number < 20; number++) await guess(`wrong${number}`, `10.0.0.${number}`);
+  expect((await guess("hola", "10.0.0.99")).text).toContain(tooManyTriesText);
+  expect(report.mock.calls.join()).toContain("set TRUSTED_PROXY=127.0.0.1");
+  report.mockRestore();
 });
 
 test("changing the password ends the login, and the new password works", async () => {
