@@ -43,3 +43,20 @@ it("turns a flash card, repeats it, and removes it once it is known", async () =
   expect((await sent).status()).toBe(200);
   await page.waitForSelector("#noticeNone");
 });
+
+it("the areas beside a card lead to the same cards as the arrow keys", async () => {
+  const page = await newPage(computerViewport);
+  const cards = "2|2|c:2|3|c:2|4|c";
+  await logInToHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: cards }));
+  await page.goto("flash/index?extra=true");
+  await page.click("#swipeTip button");
+  const shown = () => page.textContent("#forCard");
+  const first = await shown();
+  await page.keyboard.press("ArrowRight");
+  await expect.poll(shown).not.toBe(first);
+  const next = await shown();
+  await page.click("#bigLeft");
+  await expect.poll(shown).toBe(first);
+  await page.click("#bigRight");
+  await expect.poll(shown).toBe(next);
+});
