@@ -1,4 +1,5 @@
-const easyLessonNote = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
+const easyLessonNote =
+  "The words in this presentation will be very similar to English. The exercises will obviously be very easy. However, know that you can skip right to the *Fluency Sprint* if you feel comfortable doing so.";
 
 /**
  * Returns the cover note of lessons whose words look like English. `adjective`: an example from a lesson on adjectives,
