@@ -34,7 +34,7 @@ it.each([
   { lesson: 34, item: 10, hint: undefined, told: undefined },
   { lesson: 18, item: 8, hint: undefined, told: "cond." },
   { lesson: 147, item: 2, hint: undefined, told: "imperfect" },
-  { lesson: 163, item: 2, hint: undefined, told: "conditional" },
+  { lesson: 161, item: 2, hint: undefined, told: "simple future" },
 ])("asks verbs in sentences alone, and tells the tense: $lesson, $told", ({ lesson, item, hint, told }) => {
   const card = { lesson, item, category: "b" } as const;
   const items = [

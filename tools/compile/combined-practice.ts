@@ -53,12 +53,18 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 };
 
 /**
+ * Returns the tense as the lesson's title calls it. "Simple Future II" is the simple future, which learners must not
+ * confuse with the immediate one.
+ */
+const tenseInTitle = (lesson: number) => expressVerbLessons[lesson]?.title.replace(/ [IV]+\b.*/, "");
+
+/**
  * Adds the tense as a hint to sentences of express lessons (six verbs in one tense), and to others whose English leaves
  * the tense open.
  */
 function withTenseHint(item: ContentItem, lesson: number): ContentItem {
   const tense = sentenceOutlineOf(item)?.tense;
-  const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
+  const hint = tenseInTitle(lesson) ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
 
