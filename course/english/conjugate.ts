@@ -77,6 +77,7 @@ rise rose risen
 run ran run
 say said said
 see saw seen
+seek sought sought
 sell sold sold
 send sent sent
 set set set
@@ -100,6 +101,7 @@ start started started
 steal stole stolen
 stick stuck stuck
 sting stung stung
+strike struck struck
 swear swore sworn
 sweep swept swept
 swim swam swum
@@ -125,7 +127,7 @@ write wrote written`
 
 const doublesLastConsonant = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
-  /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
+  /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|occur|omit|outwit|permit|prefer|quit|refer|regret|transfer|transmit)$/.test(
     verb,
   );
 

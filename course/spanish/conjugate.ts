@@ -35,12 +35,12 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** Returns all forms of a verb. It may be reflexive ("caerse"), or have a word after it ("tener que"). */
+/** Returns all forms of a verb. It may be reflexive ("caerse"), and have words after it ("darse cuenta de"). */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
-  const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
-  const forms = conjugateVerb(verb!);
-  if (after === "se") return reflexiveForms(forms);
+  const [, verb, pronoun, after] = /^(\S+?)(se)?( .+)?$/.exec(small)!;
+  const plain = conjugateVerb(verb!);
+  const forms = pronoun ? reflexiveForms(plain) : plain;
   return after ? mapForms(forms, (form) => form + after) : forms;
 }
 
@@ -84,7 +84,7 @@ function conjugateVerb(infinitive: string): Conjugation {
       tú: irregular.command ?? present[él]!,
       "no tú": subjunctive[1]!,
       usted: subjunctive[él]!,
-      nosotros: subjunctive[nosotros]!,
+      nosotros: irregular.letUs ?? subjunctive[nosotros]!,
       ustedes: subjunctive[ellos]!,
     },
     gerund: irregular.gerund ?? inTense("gerund", () => thirdStem)[0]!,
@@ -162,14 +162,16 @@ function reflexiveForms(forms: Conjugation): Conjugation {
 
 const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
 
-/** Attaches a pronoun. An accent keeps the stress in its place: "quede" becomes "quédese". */
-function withAttachedPronoun(form: string, pronoun: string): string {
+/** Attaches pronouns. An accent keeps the stress in its place: "quede" becomes "quédese", and "dar" "dármelo". */
+export function withAttachedPronoun(form: string, pronouns: string): string {
   const syllables = [...form.matchAll(/[iu]?([aeo])[iu]?|[iu]*([iu])/g)];
-  const stressed = syllables.at(-2);
-  if (!stressed || /[áéíóú]/.test(form)) return form + pronoun;
+  const endsStressed = syllables.length < 2 || /[^aeions]$/.test(form);
+  const stressed = syllables.at(endsStressed ? -1 : -2);
+  const areFew = endsStressed && /^(?:[mts]e|nos|l[aeo]s?)$/.test(pronouns);
+  if (!stressed || areFew || /[áéíóú]/.test(form)) return form + pronouns;
   const vowel = (stressed[1] ?? stressed[2])!;
   const index = stressed.index + stressed[0].lastIndexOf(vowel);
-  return form.slice(0, index) + accented[vowel] + form.slice(index + 1) + pronoun;
+  return form.slice(0, index) + accented[vowel] + form.slice(index + 1) + pronouns;
 }
 
 function mapForms(forms: Conjugation, change: (form: string) => string): Conjugation {

@@ -13,6 +13,8 @@ export interface IrregularForms {
   future?: string;
   subjunctive?: string;
   command?: string;
+  /** The command for "nosotros": "vamos" for "ir", which has "vayamos" only in the subjunctive. */
+  letUs?: string;
   gerund?: string;
   participle?: string;
 }
@@ -21,7 +23,7 @@ const stemChanges: Record<`${string}>${string}`, string> = {
   "e>ie":
     "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
   "o>ue":
-    "acordar acostar almorzar apostar aprobar colar colgar comprobar consolar contar costar demostrar doler dormir encontrar forzar llover moler morder morir mostrar mover probar recordar remover renovar reprobar resolver rodar rogar soler soltar sonar soñar torcer volar volver",
+    "acordar acostar almorzar apostar aprobar colar colgar comprobar consolar contar costar demostrar doler dormir encontrar forzar llover moler morder morir mostrar mover probar promover recordar remover renovar reprobar resolver rodar rogar soler soltar sonar soñar torcer volar volver",
   "e>i":
     "conseguir corregir derretir despedir elegir medir pedir perseguir proseguir regir rendir repetir seguir servir vestir",
   "i>ie": "adquirir",
@@ -89,6 +91,7 @@ const irregularForms: Record<string, IrregularForms> = {
     subjunctive: "vaya vayas vaya vayamos vayan",
     command: "ve",
     gerund: "yendo",
+    letUs: "vamos",
   },
   oír: { present: "oigo oyes oye oímos oyen" },
   poder: { change: "o>ue", preterite: "pud", future: "podr", gerund: "pudiendo" },

@@ -1,6 +1,7 @@
 import { removeAccents } from "../plain-letters.ts";
 
 const irregular: Record<string, string> = {
+  álbum: "álbumes",
   carácter: "caracteres",
   crimen: "crímenes",
   desorden: "desórdenes",
@@ -8,8 +9,10 @@ const irregular: Record<string, string> = {
   imagen: "imágenes",
   joven: "jóvenes",
   orden: "órdenes",
+  origen: "orígenes",
   país: "países",
   polen: "pólenes",
+  resumen: "resúmenes",
   volumen: "volúmenes",
   // Not nouns, but words before a noun: "los primeros pisos", "los recién nacidos".
   primer: "primeros",
@@ -118,12 +121,14 @@ export function otherGenderOfPerson(text: string): string[] {
     .map((name) => `${other} ${name}${after}`);
 }
 
-/** Possible base forms of a word: "cansado" for "cansadas", "luz" for "luces", "perro" for "perrito". */
+/** Possible base forms of a word: "cansado" for "cansadas", "luz" for "luces", "inglés" for "inglesa", "perro" for "perrito". */
 export const possibleBaseForms = (word: string): string[] =>
   [
     word.replace(/(?:as?|os)$/, "o"),
     word.replace(/s$/, ""),
     word.replace(/es$/, ""),
     word.replace(/ces$/, "z"),
+    word.replace(/es(?:es|as?)$/, "és"),
+    word.replace(/ones$/, "ón"),
     word.replace(/it([oa])s?$/, "$1"),
   ].filter((form) => form !== word);
