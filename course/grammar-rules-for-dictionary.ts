@@ -1,6 +1,10 @@
 import { courseLanguage } from "./config.ts";
-import { englishOfVerbWithPronouns } from "./spanish/attached-pronoun-translation.ts";
+import {
+  accentedVerbsWithPronouns,
+  englishOfVerbWithPronouns,
+} from "./spanish/attached-pronoun-translation.ts";
 import { possibleBaseForms } from "./spanish/noun-forms.ts";
+import { translateIntoEnglish } from "./spanish/sentence-translator/into-english.ts";
 import { translateSentence } from "./spanish/sentence-translator/sentence-translator.ts";
 import { infinitivePattern } from "./spanish/sentence-translator/word-kinds.ts";
 import { lettersKeptInSoundAlikeKey, soundAlikeKeyOf } from "./spanish/sound-alike-key.ts";
@@ -12,8 +16,10 @@ interface GrammarRulesForDictionary {
   soundAlikeKeyOf(word: string): string;
   lettersKeptInSoundAlikeKey: string;
   formsOfVerb: typeof formsOfVerb;
+  accentedVerbsWithPronouns: typeof accentedVerbsWithPronouns;
   englishOfVerbWithPronouns: typeof englishOfVerbWithPronouns;
   translateSentence: typeof translateSentence;
+  translateIntoEnglish: typeof translateIntoEnglish;
 }
 
 const languages: Partial<Record<typeof courseLanguage, GrammarRulesForDictionary>> = {
@@ -23,8 +29,10 @@ const languages: Partial<Record<typeof courseLanguage, GrammarRulesForDictionary
     soundAlikeKeyOf,
     lettersKeptInSoundAlikeKey,
     formsOfVerb,
+    accentedVerbsWithPronouns,
     englishOfVerbWithPronouns,
     translateSentence,
+    translateIntoEnglish,
   },
 };
 

@@ -315,8 +315,11 @@ export interface DictionaryPart extends Record<DictionarySide, Record<string, st
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 
-/** All words that the dictionary knows in a language, separated by spaces: the common look-ups, then the others. */
-export type SpellingWords = readonly [lookedUp: string, others: string];
+/**
+ * All words that the dictionary knows in a language, separated by spaces: the common look-ups, the others, and names of
+ * people.
+ */
+export type SpellingWords = readonly [lookedUp: string, others: string, names: string];
 
 export interface PlainSentence
   extends Pick<ContentItem, "foreign" | "english" | "picture" | "fast" | "slow"> {

@@ -68,6 +68,12 @@ const withoutCommands = (entries: readonly TranslationPair[] = [], side: Diction
 const withoutVulgarWords = (entries: readonly TranslationPair[]) =>
   withoutPoorEntries(entries, ([, english]) => vulgarityWarningIn(english) !== undefined);
 
+/** "You would go" is "irías" rather than "iría", which one says to strangers. */
+function informalFirst(entries: readonly TranslationPair[], text: string): readonly TranslationPair[] {
+  const isPolite = ([, english]: TranslationPair) => english.toLowerCase().includes(`${text} (formal)`);
+  return [...entries.filter((entry) => !isPolite(entry)), ...entries.filter(isPolite)];
+}
+
 /** Moves the masculine plural to the front: "neighbors" are "los vecinos", unless all are women. */
 function masculinePluralFirst(words: readonly string[]): readonly string[] {
   const [first = ""] = words;
@@ -75,9 +81,14 @@ function masculinePluralFirst(words: readonly string[]): readonly string[] {
   return first.startsWith("las ") && men ? [men, ...words.filter((word) => word !== men)] : words;
 }
 
-/** Leaves out forms that another translation ends with: "levanté" beside "me levanté". */
+/**
+ * Leaves out forms that another translation ends with: "levanté" beside "me levanté". If a form is listed twice, it also
+ * belongs to a verb of its own: "I break" is "rompo" and "me rompo".
+ */
 const withoutPartialForms = (words: readonly string[]) =>
-  words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
+  words.filter(
+    (word, index) => !words.some((one) => one.endsWith(` ${word}`)) || words.indexOf(word, index + 1) > index,
+  );
 
 /** Leaves out longer forms of earlier words: "rojos" after "rojo". */
 const withoutLongerForms = (words: readonly string[]) =>
@@ -89,7 +100,7 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
     const shownHint = vulgarityWarningIn(english) ?? hint;
     return foreign.split(" / ")[0]! + (shownHint ? ` (${shownHint})` : "");
   };
-  const found = entriesFor(text);
+  const found = informalFirst(entriesFor(text), text);
   const translations = found.map((entry) => translationIn(entry));
   const words = withoutLongerForms(masculinePluralFirst(withoutPartialForms(translations)));
   if (found.some(([, english]) => english.startsWith("to "))) return words;

@@ -24,7 +24,7 @@ export const spanishBuildData: LanguageBuildData = {
   verbFormsOfWord([foreign, english]) {
     // Only vocabulary lessons that teach verbs write "to" in lower case. "To write" in a lesson about letters doesn't
     // count: otherwise a search for "escribo" would show that lesson before the one that teaches "escribir".
-    const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
+    const isVerb = /^\S*[aeií]r(?:se)?$/.test(foreign) && english.startsWith("to ");
     return isVerb ? formsOfVerb(withEnglishOfLessons(foreign, english.slice(3))) : [];
   },
   extraDictionaryWords,

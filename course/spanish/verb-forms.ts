@@ -109,6 +109,7 @@ const withSubjects = (tense: VerbForms, phrase: string, isPast = false, before =
 
 function conjugatedForms(forms: Conjugation, verb: VerbWithEnglish): TranslationPair[] {
   const { imperative, subjunctive, gerund, participle } = forms;
+  const isAbility = /^(?:be able to|can)$/.test(verb.english);
   const order = verb.english === "should" ? "have to" : verb.english;
   const orders: TranslationPair[] = [
     [imperative.tú, `${order}!`],
@@ -116,16 +117,26 @@ function conjugatedForms(forms: Conjugation, verb: VerbWithEnglish): Translation
     [imperative.ustedes, `${order}! (plural)`],
     [imperative.nosotros, `let's ${order}`],
   ];
-  const { ing, participle: done } = englishVerbForms(verb.english.replace(/^(?:can|should)$/, "be able to"));
+  const { ing, participle: done } = englishVerbForms(order.replace(/^can$/, "be able to"));
+  // "I should" is first of all "debería", and then "debo".
+  const tenses = verb.english === "should" ? [...spanishTableTenses].reverse() : spanishTableTenses;
   return [
-    ...spanishTableTenses.flatMap((tense) =>
+    ...tenses.flatMap((tense) =>
       withSubjects(forms[tense], englishInTense(verb, tense), tense === "preterite"),
     ),
     ...(verbsWithoutImperative.has(verb.infinitive.replace(" que", "")) ? [] : orders),
     ...subjunctive.map(
-      (form, person): TranslationPair => [form, `that ${subjects[person]![0]![0]} ${order}`],
+      (form, person): TranslationPair => [
+        form,
+        `that ${subjects[person]![0]![0]} ${isAbility ? "can" : order}`,
+      ],
     ),
-    ...withSubjects(pastSubjunctive(forms), englishInTense(verb, "preterite"), true, "if "),
+    ...withSubjects(
+      pastSubjunctive(forms),
+      isAbility ? "could" : englishInTense(verb, "preterite"),
+      true,
+      "if ",
+    ),
     [gerund, ing],
     ...agreeingForms(participle).map((form): TranslationPair => [form, done]),
   ];

@@ -36,6 +36,7 @@ async function translatedWords(): Promise<Set<string>> {
   );
   const forms = [
     ...translations,
+    ...commonLookups.foreign.map(([texts]) => texts),
     ...[...words, ...verbs.flatMap(({ forms }) => forms)].map(([foreign]) => foreign),
   ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(article, "")));
   return new Set([

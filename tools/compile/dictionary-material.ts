@@ -4,6 +4,7 @@
 import { vulgarityWarningIn } from "../../course/dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
+import { leadingPronouns } from "../../course/leading-pronouns.ts";
 import {
   type AnyLessonContent,
   type CommonLookups,
@@ -22,6 +23,8 @@ export interface DictionaryMaterial {
   commonLookups: CommonLookups;
   words: TranslationPair[];
   verbs: TranslatedVerb[];
+  /** Phrases that translate an English verb: "estar de acuerdo" (agree). */
+  verbPhrases: TranslatedVerb[];
   sentences: TranslationPair[];
 }
 
@@ -62,7 +65,10 @@ export function dictionaryMaterialOf(
   const words = [
     ...taught,
     ...extraDictionaryWords,
-    ...mostUsedFirst(lessons.flatMap(markedWordPairs), [...taught, ...extraDictionaryWords]),
+    ...mostUsedFirst(lessons.flatMap(markedWordPairs).filter(isNoConjugatedVerb), [
+      ...taught,
+      ...extraDictionaryWords,
+    ]),
     ...[...taught, ...extraDictionaryWords, ...commonPairs].flatMap(pluralsAndFeminines),
     ...lessons.flatMap(conjugationRowsOf).flatMap(expandTableRow),
   ];
@@ -70,17 +76,33 @@ export function dictionaryMaterialOf(
     ...[...commonPairs, ...extraDictionaryWords, ...taught].flatMap(verbFormsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
   ];
+  const commonForeign = rankedTranslations(commonLookups.foreign).map(
+    ({ text, translation }): TranslationPair => [text, translation],
+  );
   const texts = [...sentences.map(([foreign]) => foreign), ...otherTexts];
   const toLowerCase = lowerCaser(sentences);
   const commonKeys = new Set(commonPairs.map(keyOf));
   return {
     commonLookups,
     words: withoutDuplicates(
-      [...words, ...compoundWords(texts, [...words, ...forms])].map(toLowerCase),
+      [...words, ...compoundWords(texts, [...commonForeign, ...words, ...forms])].map(toLowerCase),
     ).filter((word) => !commonKeys.has(keyOf(word))),
     verbs: verbsIn(forms),
+    verbPhrases: verbsIn(commonPairs.flatMap(formsOfVerbPhrase)),
     sentences: withoutDuplicates(sentences),
   };
+}
+
+/** "Yo cocino" would stand before "cocino", which the dictionary finds by conjugating. */
+const isNoConjugatedVerb = ([foreign]: TranslationPair) =>
+  !grammarRulesForDictionary || !leadingPronouns.some((pronoun) => foreign.toLowerCase().startsWith(pronoun));
+
+/** Leaves out phrases with "my" or "your", because other people wash "their" hands. */
+function formsOfVerbPhrase([foreign, english]: TranslationPair): TranslationPair[] {
+  const isMeant = foreign.includes(" ") && isVerb(foreign) && !/ (?:be|my|your)\b/.test(english);
+  return isMeant
+    ? grammarRulesForDictionary!.formsOfVerb({ infinitive: foreign, english: english.replace("to ", "") })
+    : [];
 }
 
 function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
@@ -109,7 +131,6 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
  * position among the translations of the other.
  */
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
-  const isVerb = (text: string) => !!grammarRulesForDictionary?.infinitivePattern.test(text);
   const ranks = new Map<string, Ranks>();
   const add = (word: TranslationPair, list: "inEnglish" | "inForeign", rank: number) =>
     ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });
@@ -123,6 +144,8 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
     inEnglish + (inForeign ?? (listed.has(text) ? unlistedRank : 0)) + (text.endsWith("se") ? 2 : 0);
   return [...ranks.values()].sort((one, other) => rankOf(one) - rankOf(other)).map(({ word }) => word);
 }
+
+const isVerb = (text: string) => !!grammarRulesForDictionary?.infinitivePattern.test(text);
 
 const rankedTranslations = (lookups: CommonLookups["english"]) =>
   lookups.flatMap(([texts, translations]) =>

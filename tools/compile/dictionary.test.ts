@@ -54,6 +54,7 @@ my son has a fever = mi hijo tiene fiebre
 my wife is pregnant = mi esposa está embarazada
 the baby is sleeping = el bebé está durmiendo
 do I need a prescription? = ¿necesito una receta médica?
+I need to call home = necesito llamar a casa
 I need medicine for my son = necesito medicina para mi hijo
 should I call him? = ¿debería llamarlo?
 you should not drink the water = no deberías beber el agua
@@ -73,6 +74,8 @@ most of the water = la mayor parte del agua
 good idea = buena idea
 peppers = los pimientos
 is it cold today? = ¿hace frío hoy?
+I want to leave = quiero irme
+I will call back = devolveré la llamada
 would you like to dance? = ¿te gustaría bailar?
 my friend's house is big = la casa de mi amigo es grande
 my sister's husband is tired = el esposo de mi hermana está cansado
@@ -84,6 +87,10 @@ I'm going to call the doctor = voy a llamar al doctor
 I bought a ring for my wife = compré un anillo para mi esposa
 it was cold yesterday = hacía frío ayer
 I called the hotel = llamé al hotel
+my name is john = me llamo John
+I went shopping = fui de compras
+I broke my arm = me rompí el brazo
+you shouldn't drive = no deberías manejar
 the old ax is in the garden = el hacha vieja está en el jardín
 are you brothers? =
 she changed her mind =
@@ -91,7 +98,6 @@ he is on his way =
 the boy is short =
 my son's head hurts =
 I want you =
-I want to leave =
 yes, I am =
 I'm good =
 no children =
@@ -105,10 +111,8 @@ come in please =
 stop please =
 open please =
 yes, come in =
-I will call back =
 at the end of the street =
 the back of the car =
-I need to call home =
 she paints her nails =
 I write letters =
 I'd like the soup but no bread =`;
@@ -125,8 +129,10 @@ it.each(
 
 it.each([
   ["verlas", "to see them"],
-  ["comprarlo", "to buy him/it"],
+  ["comprarlo", "to buy it"],
   ["ayudándolos", "helping them"],
+  ["esperarte", "to wait for you"],
+  ["mi hermano trabaja en un banco", "my brother works in a bank"],
   ["perlas", "pearls"],
   ["adorando", "adoring"],
   ["lava", "he/she/it washes / lava"],

@@ -7,6 +7,7 @@ import {
   dictionaryPartCount,
   dictionaryPartNumber,
   dictionarySides,
+  distinctiveWordsOf,
   firstFiveLetters,
   indexInTranslationPair,
   leadingArticlePattern,
@@ -15,6 +16,7 @@ import {
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../course/dictionary-normalization.ts";
+import { firstNames } from "../../course/english/first-names.ts";
 import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
@@ -41,15 +43,28 @@ export async function compileDictionary(material: DictionaryMaterial): Promise<C
     foreign: commonForeign(material.commonLookups),
     english: commonEnglish(material.commonLookups),
   };
-  const entries = [...material.words, ...material.verbs.flatMap(({ forms }) => forms)];
+  const [simpleVerbs, phrasalVerbs] = [false, true].map((isPhrasal) =>
+    material.verbPhrases.filter(({ english }) => english.includes(" ") === isPhrasal),
+  ) as [TranslatedVerb[], TranslatedVerb[]];
+  const verbs = {
+    foreign: sorted(material.verbs, ({ infinitive, english }) =>
+      positionIn(commonTranslations.foreign.get(infinitive), `to ${english}`),
+    ),
+    english: sorted([...material.verbs, ...simpleVerbs], ({ infinitive, english }) =>
+      positionIn(commonTranslations.english.get(english), infinitive),
+    ),
+  };
   const parts = Array.from(
     { length: dictionaryPartCount },
     (): DictionaryPart => ({ foreign: {}, english: {}, verbs: {} }),
   );
-  addVerbs(parts, material.verbs);
+  for (const side of dictionarySides) addVerbs(parts, side, verbs[side]);
+  addPhrasalVerbs(parts, phrasalVerbs);
   const plurals = { foreign: new Map(), english: pluralsOf(material.commonLookups.english) };
-  for (const side of dictionarySides)
+  for (const side of dictionarySides) {
+    const entries = [...material.words, ...verbs[side].flatMap(({ forms }) => forms)];
     await addEntries(parts, side, commonTranslations[side], plurals[side], indexByText(entries, side));
+  }
   return {
     parts,
     spelling: {
@@ -118,22 +133,60 @@ function spellingWords(
     normalizeForDictionary[side](entry[indexInTranslationPair[side]]),
   );
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
-  return [[...often].sort().join(" "), others.sort().join(" ")];
+  const names = wordsIn([
+    normalizeForDictionary[side](`${courseLanguageBuildData.properNames} ${firstNames}`),
+  ]);
+  return [[...often].sort().join(" "), others.sort().join(" "), [...names].sort().join(" ")];
 }
 
-function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
+/**
+ * Returns the position of a verb among the common translations of another. Its forms are sorted by that: "I look" is
+ * "miro" rather than "luzco", because "look" is "mirar".
+ */
+function positionIn(translations: readonly string[] = [], verb: string): number {
+  const position = translations.map(withoutHint).indexOf(verb);
+  return position < 0 ? translations.length : position;
+}
+
+const sorted = <Item>(items: readonly Item[], positionOf: (item: Item) => number): readonly Item[] =>
+  items
+    .map((item) => ({ item, position: positionOf(item) }))
+    .sort((one, other) => one.position - other.position)
+    .map(({ item }) => item);
+
+function addVerbs(
+  parts: readonly DictionaryPart[],
+  side: DictionarySide,
+  verbs: readonly TranslatedVerb[],
+): void {
   // Without grammar rules the app can't conjugate verbs. So the dictionary lists all their forms as words.
   if (!grammarRulesForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
-    const texts = dictionarySides.flatMap((side) =>
-      forms.map((entry) => dictionaryKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
+    const words = forms.map((entry) =>
+      wordThatDecidesDictionaryPart(
+        dictionaryKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side),
+      ),
     );
-    const words = texts.map(wordThatDecidesDictionaryPart);
     const partNumbers = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));
     for (const [letters, number] of partNumbers) {
-      const { verbs } = parts[number]!;
-      verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
+      const known = parts[number]!.verbs;
+      const others = known[letters] ?? [];
+      if (!others.some((verb) => verb.join() === [infinitive, english].join()))
+        known[letters] = [...others, [infinitive, english]];
     }
+  }
+}
+
+/**
+ * Lists "go shopping" under its last word, so that "I go" stays quick to look up. The app finds these verbs when it puts
+ * sentences together.
+ */
+function addPhrasalVerbs(parts: readonly DictionaryPart[], phrasalVerbs: readonly TranslatedVerb[]): void {
+  for (const { infinitive, english } of phrasalVerbs) {
+    const word = distinctiveWordsOf(english).at(-1)!;
+    const { verbs } = parts[dictionaryPartNumber(word)]!;
+    const letters = firstFiveLetters(word);
+    verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
   }
 }
 

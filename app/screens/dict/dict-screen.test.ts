@@ -19,6 +19,15 @@ const ascend = ["climb", "go up", "get on", "get in", "upload"].map((english) =>
   infinitive: "subir",
   english,
 }));
+/** "Lucir" comes first here, but "mirar" is the common translation of "look". */
+const looksAndBreaks = [
+  ["lucir", "look"],
+  ["mirar", "look"],
+  ["romperse", "break"],
+  ["romper", "break"],
+].map(([infinitive = "", english = ""]) => ({ infinitive, english }));
+const agree = { infinitive: "estar de acuerdo", english: "agree" };
+const withForms = (verb: typeof work) => ({ ...verb, forms: formsOfVerb(verb) });
 const phrases: DictionaryMaterial = {
   commonLookups: {
     english: [
@@ -39,6 +48,7 @@ const phrases: DictionaryMaterial = {
       ["late", "tarde"],
       ["down", "abajo"],
       ["be late", "llegar tarde"],
+      ["look", "mirar"],
     ],
     foreign: [
       ["estación", "station / season"],
@@ -68,7 +78,8 @@ const phrases: DictionaryMaterial = {
     ["durmiendo", "sleeping"],
     ["el limón", "lemon, lime"],
   ],
-  verbs: [work, ...ascend].map((verb) => ({ ...verb, forms: formsOfVerb(verb) })),
+  verbPhrases: [withForms(agree)],
+  verbs: [work, ...ascend, ...looksAndBreaks].map(withForms),
   sentences: [
     ["El perro está muy sucio otra vez.", "The dog is very dirty again."],
     ["¡Perro malo!", "Bad dog!"],
@@ -109,6 +120,13 @@ describe("without a translation service", () => {
     ["clean", "foreign", "limpio"],
     ["PERRO", "english", "dog"],
     ["the dog", "foreign", "el perro"],
+    ["a dog", "foreign", "un perro"],
+    ["I look", "foreign", "miro, luzco"],
+    ["I break", "foreign", "me rompo, rompo"],
+    ["you would work", "foreign", "trabajarías"],
+    ["he agreed", "foreign", "estuvo de acuerdo"],
+    ["she doesn't agree", "foreign", "no está de acuerdo"],
+    ["el perro está limpio", "english", "the dog is clean"],
     ["tell", "foreign", "decir"],
     ["to say", "foreign", "decir"],
     ["lime", "foreign", "el limón"],
@@ -147,7 +165,6 @@ describe("without a translation service", () => {
     ["papa", "english", "potato"],
     ["niño", "english", "boy"],
     ["trabájalo", "english", "work him/it!"],
-    ["trabajamelo", "english", "work it to me!"],
     ["súbelo", "english", "climb him/it!"],
     ["elephant", "foreign", "No translation found."],
     // "constructor" isn't in the dictionary, but every JavaScript object has a property of this name.
@@ -161,6 +178,7 @@ describe("without a translation service", () => {
     ["tommorow", "foreign", "tomorrow", "mañana"],
     ["estasion", "english", "estación", "station, season"],
     ["I am thrsty", "foreign", "i am thirsty", "tengo sed"],
+    ["porfavor", "english", "por favor", "please"],
   ])("corrects the typo in %o", async (typed, mode, meant, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: meant });
   });
@@ -169,6 +187,7 @@ describe("without a translation service", () => {
     ["Estacion", "estación", "station, season"],
     ["el nino", "el niño", "boy"],
     ["trabajare", "trabajaré", "I will work"],
+    ["trabajamelo", "trabájamelo", "work it to me!"],
     ["¿como esta usted?", "cómo está usted", "How are you? (formal)"],
   ])("adds the missing accents of %o: %s", async (typed, accented, translation) => {
     expect(await resultOf(typed, "english", noService)).toMatchObject({ translation, text: accented });

@@ -1,6 +1,7 @@
 import {
   type DictionarySide,
   dictionaryPartNumber,
+  distinctiveWordsOf,
   firstFiveLetters,
   ignoredLeadingWordPatterns,
   indexInTranslationPair,
@@ -44,12 +45,30 @@ export class LoadedDictionary {
     return translations;
   }
 
+  /** Returns verbs that may have the text as a form, as pairs of infinitives: "tomar" and "take" for "taken". */
+  verbsLike(text: string): DictionaryPart["verbs"][string] {
+    // "Go shopping" is listed under its last word.
+    const words = new Set([wordThatDecidesDictionaryPart(text), distinctiveWordsOf(text).at(-1) ?? ""]);
+    return [...words].flatMap(
+      (word) => this.parts.get(dictionaryPartNumber(word))?.verbs[firstFiveLetters(word)] ?? [],
+    );
+  }
+
   /** Returns "el niño" for "el nino". Doesn't change words that exist without an accent, such as "papa" (potato). */
   addMissingAccents(text: string): string {
     const typed = normalizeForDictionary.foreign(text);
     const word = typed.replace(ignoredLeadingWordPatterns.foreign, "");
-    if (removeAccents(word) !== word || this.firstEntry([typed, word])) return text;
-    const accented = this.differentlyAccented(word).find((form) => this.entry(form, "foreign").length);
+    if (this.firstEntry([typed, word])) return text;
+    // Keeps the accents that were typed: "enseñame" is "enséñame", but not "enseñaré".
+    const hasTypedAccents = (form: string) =>
+      [...word].every((letter, index) => letter === form[index] || letter === removeAccents(letter));
+    const accented =
+      this.differentlyAccented(removeAccents(word)).find(
+        (form) => hasTypedAccents(form) && this.entry(form, "foreign").length,
+      ) ??
+      grammarRulesForDictionary
+        ?.accentedVerbsWithPronouns(word, (form) => this.differentlyAccented(form))
+        .find((form) => form !== word && this.verbWithPronouns(form));
     return accented ? typed.slice(0, -word.length) + accented : text;
   }
 
@@ -72,7 +91,8 @@ export class LoadedDictionary {
       ? grammarRulesForDictionary?.infinitivePattern
       : leadingArticlePattern;
     const ofKind = translations.filter((translation) => kind?.test(translation));
-    return ofKind.length ? ofKind : translations;
+    const found = ofKind.length ? ofKind : translations;
+    return /^an? /i.test(typed) ? found.map(withIndefiniteArticle) : found;
   }
 
   private lookUpForeign(typed: string): readonly string[] {
@@ -104,7 +124,7 @@ export class LoadedDictionary {
         .join(" / ");
     };
     const english = grammarRulesForDictionary?.englishOfVerbWithPronouns(word, { get });
-    return english ? [english] : null;
+    return english ? [...new Set(english.split(" / "))] : null;
   }
 
   private firstEntry(texts: readonly string[], isMeant = (_: string) => true): readonly string[] | null {
@@ -167,6 +187,9 @@ export class LoadedDictionary {
     return found;
   }
 }
+
+/** "A beer" is "una cerveza", not "la cerveza". */
+const withIndefiniteArticle = (noun: string) => noun.replace(/^el /, "un ").replace(/^la /, "una ");
 
 /**
  * Patterns for Spanish verbs with attached pronouns: "comprarlo". Most commands need an accent, because nouns such as

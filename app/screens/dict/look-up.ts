@@ -126,8 +126,15 @@ export class DictionaryLookUp {
   ): Promise<LookUpResult | null> {
     const names = namesIn(text);
     const isRight = (word: string) =>
-      names.has(word) || typoCorrector.has(word) || dictionary.translationsOf(word, side).length > 0;
+      names.has(word) ||
+      typoCorrector.isName(word) ||
+      typoCorrector.has(word) ||
+      dictionary.translationsOf(word, side).length > 0;
     const typed = normalizeForDictionary[side](text).split(" ");
+    for (const phrase of typed.length === 1 ? typoCorrector.withMissingSpace(typed[0]!) : []) {
+      const translations = (await this.files.loadDictionaryFor(phrase))?.translationsOf(phrase, side) ?? [];
+      if (translations.length) return { ...emptyResult, typedIn: side, translations, correctedText: phrase };
+    }
     const meant = typed
       .map((word) => (isRight(word) ? word : (typoCorrector.correct(word) ?? word)))
       .join(" ");
@@ -171,7 +178,7 @@ function wordByWord(dictionary: LoadedDictionary, text: string, chosen: Dictiona
 }
 
 /**
- * Translates an English text by putting its parts together. Returns null if the text isn't English or the
+ * Translates a simple sentence by putting its parts together. Returns null if the text is in the other language or the
  * result would be doubtful.
  */
 function composeTranslation(
@@ -180,20 +187,38 @@ function composeTranslation(
   dictionary: LoadedDictionary,
   typoCorrector: TypoCorrector | null,
 ): LookUpResult | null {
-  if (side === "foreign") return null;
+  const translation =
+    side === "english"
+      ? composeForeign(text, dictionary, typoCorrector)
+      : grammarRulesForDictionary?.translateIntoEnglish(
+          normalizeForDictionary.foreign(text),
+          text.includes("?"),
+          (part) => dictionary.translationsOf(part, side),
+          (word) => dictionary.verbsLike(word),
+        );
+  return translation
+    ? { ...emptyResult, typedIn: side, translations: translation.split(" / "), isComposed: true }
+    : null;
+}
+
+function composeForeign(
+  text: string,
+  dictionary: LoadedDictionary,
+  typoCorrector: TypoCorrector | null,
+): string | null | undefined {
   const names = namesIn(text);
   // An unknown word counts as a name if the typo corrector can't correct it. Names stay untranslated.
   const isName = (word: string) =>
-    !dictionary.translationsOfNormalized(word, side).length &&
-    (names.has(word) || (!typoCorrector?.has(word) && typoCorrector?.correct(word) === null));
-  const translation = grammarRulesForDictionary?.translateSentence(
+    !dictionary.translationsOfNormalized(word, "english").length &&
+    (names.has(word) ||
+      typoCorrector?.isName(word) ||
+      (!typoCorrector?.has(word) && typoCorrector?.correct(word) === null));
+  return grammarRulesForDictionary?.translateSentence(
     normalizeForDictionary.english(separatePossessives(text)),
-    (part) => dictionary.translationsOfNormalized(part, side),
+    (part) => dictionary.translationsOfNormalized(part, "english"),
     isName,
+    (word) => dictionary.verbsLike(word),
   );
-  return translation
-    ? { ...emptyResult, typedIn: side, translations: [translation], isComposed: true }
-    : null;
 }
 
 /** Separates "'s" from its word, so that "my friend's house" isn't read as "my friends house". */

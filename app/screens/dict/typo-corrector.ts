@@ -9,13 +9,15 @@ const maxSuggestions = 3;
 export class TypoCorrector {
   /** Maps words without accents to their right spelling: "nino" to "niño". */
   private readonly accentedWords = new Map<string, string>();
+  private readonly names: ReadonlySet<string>;
   private readonly frequent: SpellingIndex;
   private readonly all: SpellingIndex;
 
   constructor(
     private readonly side: DictionarySide,
-    [frequent, others]: SpellingWords,
+    [frequent, others, names]: SpellingWords,
   ) {
+    this.names = new Set(names.split(" "));
     for (const word of `${frequent} ${others}`.split(" ")) {
       const plain = removeAccents(word);
       if (!this.accentedWords.has(plain)) this.accentedWords.set(plain, word);
@@ -25,6 +27,15 @@ export class TypoCorrector {
   }
 
   has = (word: string): boolean => this.accentedWords.has(removeAccents(word));
+
+  isName = (word: string): boolean => this.names.has(word);
+
+  /** Returns phrases that the word may be if a space is missing: "a veces" for "aveces". */
+  withMissingSpace = (word: string): string[] =>
+    [...word].flatMap((_, at) => {
+      const parts = [word.slice(0, at), word.slice(at)];
+      return parts.every(this.has) ? [parts.join(" ")] : [];
+    });
 
   correct(word: string): string | null {
     const typed = removeAccents(word);

@@ -1,6 +1,7 @@
 // Translates English clauses, such as "my sister does not eat meat", unless the verb has several Spanish translations.
 
 import { englishVerbForms, englishVerbForSubject } from "../../english/conjugate.ts";
+import type { DictionaryPart } from "../../lesson-content.ts";
 import { conjugate, type VerbFormIndex } from "../conjugate.ts";
 import {
   firstFound,
@@ -11,7 +12,7 @@ import {
   timeOrPlaceAtEndPattern,
   waysToSplitInTwo,
 } from "./noun-phrases.ts";
-import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
+import { agreeingForm, isBodyPart, isPersonButNoJob, isSaidOfThings, takesEstar } from "./word-kinds.ts";
 import {
   adjectivesWrongForPeopleOrThings,
   degreeAdverbs,
@@ -22,6 +23,9 @@ import {
   isStateVerb,
   objectPronouns,
   type VerbComplementKind,
+  verbsForPeople,
+  verbsForThings,
+  verbsOnOwnBody,
   verbTranslationsByComplement,
 } from "./word-tables.ts";
 
@@ -30,25 +34,32 @@ interface Verb {
   infinitive: string;
   kind: VerbComplementKind;
 }
+interface VerbAtStart extends Verb {
+  rest: string;
+  needsPerson?: true;
+}
+/** Returns the verbs that have a form like the word, in Spanish and English: "comprar" and "buy" for "bought". */
+export type VerbsLike = (english: string) => DictionaryPart["verbs"][string];
+
+const formsOfEnglishVerb = (english: string): Record<EnglishForm, string> => ({
+  plain: english,
+  thirdPerson: englishVerbForSubject(english, "he"),
+  ...englishVerbForms(english),
+});
 
 /** Verbs by their English forms. Each key is the kind of form and the form: "past bought". */
 const englishForms = new Map(
   (Object.keys(verbTranslationsByComplement) as VerbComplementKind[]).flatMap((kind) =>
-    Object.entries(verbTranslationsByComplement[kind]).flatMap(([english, infinitive]) => {
-      const forms = {
-        plain: english,
-        thirdPerson: englishVerbForSubject(english, "he"),
-        ...englishVerbForms(english),
-      };
-      return Object.entries(forms).map(([form, text]): [string, Verb] => [
+    Object.entries(verbTranslationsByComplement[kind]).flatMap(([english, infinitive]) =>
+      Object.entries(formsOfEnglishVerb(english)).map(([form, text]): [string, Verb] => [
         `${form} ${text}`,
         { infinitive, kind },
-      ]);
-    }),
+      ]),
+    ),
   ),
 );
 
-const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string }) | null =>
+const verbWithComplement = (text: string, form: EnglishForm): VerbAtStart | null =>
   firstFound(waysToSplitInTwo(text), ([begin, rest]) => {
     const verb = englishForms.get(`${form} ${begin}`);
     return verb ? { ...verb, rest } : null;
@@ -65,6 +76,11 @@ export const formIndexOfEnglishPronoun: ReadonlyMap<string, VerbFormIndex> = new
   ["we", 3],
   ["they", 4],
 ]);
+
+const possessivesOfSubject = [/^my$/, /^your$/, /^(?:his|her)$/, /^our$/, /^their$/] as const;
+
+const withPronoun = (verb: string, pronoun: string, after: MaybeSpanish, attaches: boolean): MaybeSpanish =>
+  attaches ? joinParts(verb.replace(/^\S+/, `$&${pronoun}`), after) : joinParts(pronoun, verb, after);
 
 interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isPet" | "isEvent"> {
   person: VerbFormIndex;
@@ -90,7 +106,30 @@ interface Auxiliary {
 }
 
 export class ClauseTranslator {
-  constructor(private readonly nounPhrases: NounPhraseTranslator) {}
+  constructor(
+    private readonly nounPhrases: NounPhraseTranslator,
+    private readonly verbsLike: VerbsLike,
+  ) {}
+
+  private verbAtStart = (text: string, form: EnglishForm): VerbAtStart | null =>
+    // Prefers "go shopping" as a whole to "go".
+    (text.includes(" ") ? this.verbAlone(text, form) : null) ??
+    verbWithComplement(text, form) ??
+    this.verbAlone(text, form);
+
+  /** Finds any verb of the dictionary, but only if nothing follows it, because its object may need another verb. */
+  private verbAlone(text: string, form: EnglishForm): VerbAtStart | null {
+    // The dictionary has no longer verbs than "go for a walk".
+    if (text.split(" ").length > 4) return null;
+    // "Boring" is first of all an adjective: "he is boring" is not "está aburriendo".
+    const isVerbOrNoun = /ndo(?:se)?\b|^(?:el|la|los|las) /;
+    if (form === "ing" && !isVerbOrNoun.test(this.nounPhrases.firstAnswer(text) ?? "el ")) return null;
+    const [infinitive] =
+      this.verbsLike(text).find(([, english]) => formsOfEnglishVerb(english)[form] === text) ?? [];
+    return infinitive && !isSaidOfThings(infinitive)
+      ? { infinitive, kind: "withoutThings", rest: "", needsPerson: true }
+      : null;
+  }
 
   /**
    * Translates the subject and the predicate, and joins them with `combine`. `auxiliary` is the verb before the subject
@@ -101,8 +140,10 @@ export class ClauseTranslator {
     auxiliary: string,
     combine: (who: string, does: Predicate) => MaybeSpanish,
   ): MaybeSpanish {
+    // "I can drive" is "sé manejar", a skill. But "can I drive?" asks for permission, and isn't translated.
+    const asksPermission = /^can i /.test(`${auxiliary} ${text}`) && isSkill(text.replace("i ", ""));
     const does = (what: string, who: Subject) =>
-      what ? this.predicate(`${auxiliary} ${what}`.trim(), who) : null;
+      what && !asksPermission ? this.predicate(`${auxiliary} ${what}`.trim(), who) : null;
     const [pronoun = "", ...rest] = text.split(" ");
     const person = formIndexOfEnglishPronoun.get(pronoun);
     if (person !== undefined) {
@@ -121,7 +162,7 @@ export class ClauseTranslator {
   /** Translates a command as said to a friend: "open the window" is "abre la ventana". */
   command(text: string): MaybeSpanish {
     const [, no = "", what = text] = /^(do not )(.+)$/.exec(text) ?? [];
-    const verb = verbAtStart(what, "plain");
+    const verb = verbWithComplement(what, "plain");
     const isPlain = verb?.kind === "withThings" && !objectPronouns[verb.rest.split(" ")[0]!];
     if (!isPlain || !verb.rest) return null;
     const inForm = (infinitive: string) => conjugate(infinitive).imperative[no ? "no tú" : "tú"];
@@ -132,11 +173,11 @@ export class ClauseTranslator {
     this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
 
   /**
-   * Translates what somebody has to do, such as "buy bread". A mere "go" is not translated, because "I have to go" is
-   * "tengo que irme".
+   * Translates what somebody has to do, such as "buy bread". "I have to go" is "tengo que irme". Doesn't translate "go
+   * now", which can be both.
    */
   private obligation = (text: string, person: VerbFormIndex): MaybeSpanish =>
-    /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
+    text === "go now" ? null : this.infinitivePhrase(text === "go" ? "go away" : text, person);
 
   /**
    * Translates a verb and what follows it: "see the house". `inForm` returns the form of the Spanish verb.
@@ -149,20 +190,27 @@ export class ClauseTranslator {
     inForm: (infinitive: string) => string,
     attachesPronoun = false,
   ): MaybeSpanish {
-    const verb = verbAtStart(text, form);
-    if (!verb) return null;
+    const ownBody = this.ownBodyPart(text, form, person);
+    if (ownBody)
+      return withPronoun(
+        inForm(ownBody.infinitive),
+        reflexivePronouns[person],
+        ownBody.part,
+        attachesPronoun,
+      );
+    const verb = this.verbAtStart(text, form);
+    if (!verb || (verb.needsPerson && !isPerson && !/^(?:llover|nevar)$/.test(verb.infinitive))) return null;
     const { kind, rest } = verb;
-    // "Work" is "trabajar" for people, but "funcionar" for things such as a phone.
-    const infinitive = verb.infinitive === "trabajar" && !isPerson ? "funcionar" : verb.infinitive;
-    const plain = infinitive.replace(/se$/, "");
+    // A train that leaves "sale", but a person "se va". Doesn't translate "I left at seven", which can be both.
+    if (verb.infinitive === "salir" && isPerson && rest) return null;
+    const infinitive = (isPerson ? verbsForPeople : verbsForThings)[verb.infinitive] ?? verb.infinitive;
+    const plain = infinitive.replace(/^(\S+)se(?= |$)/, "$1");
     const isDuty = plain === "tener que" || plain === "necesitar";
     if (kind === "withVerbs")
       return joinParts(
         inForm(plain),
         isDuty ? this.obligation(rest, person) : this.infinitivePhrase(rest, person),
       );
-    // Doesn't translate "my brother left", which is "se fue" rather than "salió".
-    if (plain === "salir" && isPerson) return null;
     // Doesn't translate "the music is playing" and "my car doesn't start", because things neither "juegan" nor "empiezan".
     const isLiving = isPerson || isPet;
     if (!isLiving && (/^(?:correr|dormir|jugar)$/.test(plain) || (plain === "empezar" && !isEvent)))
@@ -181,18 +229,37 @@ export class ClauseTranslator {
       ? this.nounPhrases.complement(others.join(" "), "withoutThings")
       : this.nounPhrases.complement(rest, kind, plain);
     if (after === null && plain === "visitar") return joinParts(inForm(plain), this.nounPhrases.nameOf(rest));
-    return attachesPronoun
-      ? joinParts(inForm(plain) + pronoun, after)
-      : joinParts(pronoun, inForm(plain), after);
+    return withPronoun(inForm(plain), pronoun, after, attachesPronoun);
+  }
+
+  /** Finds out that somebody does something to the own body: "she washes her hands" is "se lava las manos". */
+  private ownBodyPart(text: string, form: EnglishForm, person: VerbFormIndex) {
+    const [, verb = "", owner = "", name = ""] = /^(\w+) (my|your|his|her|our|their) (.+)$/.exec(text) ?? [];
+    const english = owner
+      ? Object.keys(verbsOnOwnBody).find((english) => formsOfEnglishVerb(english)[form] === verb)
+      : undefined;
+    const part =
+      english && possessivesOfSubject[person].test(owner) ? this.nounPhrases.phrase(`the ${name}`) : null;
+    return part && isBodyPart(part.text) ? { infinitive: verbsOnOwnBody[english!]!, part: part.text } : null;
   }
 
   private predicate(text: string, who: Subject): Predicate | null {
-    const auxiliary = auxiliaryIn(text);
+    const auxiliary = this.auxiliaryIn(text);
     if (!auxiliary) return this.presentPredicate(text, "", who) ?? this.pastPredicate(text, who);
     const { no } = auxiliary;
     const found = this.predicateWithAuxiliary(auxiliary, who);
     // After a negation "or" is "ni": "no como carne ni pescado".
     return found && { ...found, text: no ? `no ${found.text.replaceAll(" o ", " ni ")}` : found.text };
+  }
+
+  /** Finds an auxiliary at the start of a text. "Have" is one in "have eaten", but not in "have a car". */
+  private auxiliaryIn(text: string): Auxiliary | null {
+    const [, word = "", no = "", already = "", rest = ""] =
+      /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|had|would|used to) (not )?(already )?(.+)$/.exec(
+        text,
+      ) ?? [];
+    if (!word || (word.startsWith("ha") && !no && !this.verbAtStart(rest, "participle"))) return null;
+    return { word, no, already, rest };
   }
 
   private predicateWithAuxiliary({ word, no, already, rest }: Auxiliary, who: Subject): Predicate | null {
@@ -206,10 +273,12 @@ export class ClauseTranslator {
       case "were":
         return asPredicate(this.afterToBe(rest, who, "imperfect"));
       case "can":
-        // Doesn't translate "I can swim", because a skill is "sé nadar", but a permission is "puedo nadar".
-        return isSkill(rest)
-          ? null
-          : asPredicate(joinParts(conjugate("poder").present[person], this.infinitivePhrase(rest, person)));
+        return asPredicate(
+          joinParts(
+            conjugate(isSkill(rest) ? "saber" : "poder").present[person],
+            this.infinitivePhrase(rest, person),
+          ),
+        );
       case "should":
         return asPredicate(
           joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, person)),
@@ -230,15 +299,21 @@ export class ClauseTranslator {
               joinParts(indirectPronouns[person], "gustaría", this.infinitivePhrase(wish, person)),
               true,
             )
-          : null;
+          : asPredicate(
+              this.verbPhrase(rest, "plain", who, (infinitive) => conjugate(infinitive).conditional[person]),
+            );
       }
+      case "used to":
+        return asPredicate(
+          this.verbPhrase(rest, "plain", who, (infinitive) => conjugate(infinitive).imperfect[person]),
+        );
       case "do":
       case "does":
         return this.presentPredicate(rest, no, who, true);
       case "did":
         return this.pastPredicate(rest, who, true);
       default: {
-        const have = `${already && "ya "}${conjugate("haber").present[person]}`;
+        const have = `${already && "ya "}${conjugate("haber")[word === "had" ? "imperfect" : "present"][person]}`;
         const inForm = (infinitive: string) => `${have} ${conjugate(infinitive).participle}`;
         return asPredicate(this.verbPhrase(rest, "participle", who, inForm));
       }
@@ -283,14 +358,17 @@ export class ClauseTranslator {
     this.nounPhrases.complement(no ? what.replace(/^a /, "") : what, "having");
 
   private gustarPhrase(text: string, person: VerbFormIndex, isPast = false): MaybeSpanish {
-    const [, love, past = isPast, what = "", much = ""] =
-      /^(?:like|(love))(?:s|(d))? (?:to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
+    const [, love, past = isPast, to, what = "", much = ""] =
+      /^(?:like|(love))(?:s|(d))? (to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
     if (!what) return null;
     const forms = conjugate(love ? "encantar" : "gustar")[past ? "preterite" : "present"];
     const say = (form: VerbFormIndex, what: MaybeSpanish) =>
       joinParts(indirectPronouns[person], forms[form], much && "mucho", what);
     if (what === "it") return say(2, "");
-    const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
+    // In "I like water" and "I like fish" the last word is no verb.
+    const isVerb = to || verbWithComplement(what, "plain");
+    const action =
+      (isVerb ? this.infinitivePhrase(what, person) : null) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
     // "Gustar" and "encantar" don't fit a single person: "I love my mother" is "quiero a mi madre".
@@ -314,8 +392,8 @@ export class ClauseTranslator {
     const { person } = who;
     const say = (verb: string, ...rest: MaybeSpanish[]) => joinParts(conjugate(verb)[tense][person], ...rest);
     const [, aim = ""] = /^going to (.+)$/.exec(text) ?? [];
-    if (verbAtStart(aim, "plain")) return say("ir", "a", this.infinitivePhrase(aim, person));
-    const verb = verbAtStart(text, "ing");
+    if (this.verbAtStart(aim, "plain")) return say("ir", "a", this.infinitivePhrase(aim, person));
+    const verb = this.verbAtStart(text, "ing");
     if (verb) return this.progressive(text, verb, who, tense);
     const [, before, when] = timeOrPlaceAtEndPattern.exec(text) ?? [];
     if (before && when)
@@ -360,7 +438,8 @@ export class ClauseTranslator {
     if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
-    const verb = takesEstar(state) ? "estar" : "ser";
+    // Food that tastes good "está rica", but rich people "son ricos".
+    const verb = takesEstar(state) || (!isPerson && state === "rico") ? "estar" : "ser";
     return joinParts(
       conjugate(verb)[tense][person],
       degreeAdverbs[degree] ?? "",
@@ -387,14 +466,4 @@ export class ClauseTranslator {
     const said = isJob ? what.text.replace(/^una? (?=\S+(?: de \S+)?$)/, "") : what.text;
     return joinParts(conjugate("ser")[tense][person], said);
   }
-}
-
-/** Finds an auxiliary at the start of a text. "Have" is one in "have eaten", but not in "have a car". */
-function auxiliaryIn(text: string): Auxiliary | null {
-  const [, word = "", no = "", already = "", rest = ""] =
-    /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|would) (not )?(already )?(.+)$/.exec(
-      text,
-    ) ?? [];
-  if (!word || (word.startsWith("ha") && !no && !verbAtStart(rest, "participle"))) return null;
-  return { word, no, already, rest };
 }

@@ -9,6 +9,7 @@ import {
   isPerson,
   isPet,
   isUnitOfTime,
+  standsBeforeNoun,
 } from "./word-kinds.ts";
 import {
   determiners,
@@ -61,7 +62,7 @@ export function firstFound<Item, Found>(
 
 const weekday = "(?:mon|tues|wednes|thurs|fri|satur|sun)day";
 export const timeOrPlaceAtEndPattern = new RegExp(
-  `^(.*?) ?\\b(today|tonight|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${weekday}|at (?:one|${Object.keys(numbers).join("|")}))$`,
+  `^(.*?) ?\\b(today|tonight|late|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${weekday}|at (?:one|${Object.keys(numbers).join("|")}))$`,
 );
 const determiner =
   /^(?:(the|a lot of|a|some|any|my|your|his|her|our|their|this|that|these|those|another|many|much|more) )?(.*)$/;
@@ -144,10 +145,14 @@ export class NounPhraseTranslator {
   }
 
   adjectiveOf(text: string): MaybeSpanish {
+    const simple = this.unambiguous(text, isAdjective);
     const [, stem = ""] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
-    const stems = stem ? [stem, `${stem}e`, stem.replace(/i$/, "y"), stem.replace(/(.)\1$/, "$1")] : [];
+    if (simple || !stem) return simple;
+    // The dictionary lists "nearest" as "más cercano".
+    const listed = this.lookUp(text).find((quality) => /^más \S+$/.test(quality));
+    const stems = [stem, `${stem}e`, stem.replace(/i$/, "y"), stem.replace(/(.)\1$/, "$1")];
     return (
-      this.unambiguous(text, isAdjective) ??
+      listed ??
       joinParts(
         "más",
         firstFound(stems, (stem) => this.unambiguous(stem, isAdjective)),
@@ -198,17 +203,28 @@ export class NounPhraseTranslator {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
+    const areCounted = number !== undefined || /^(?:some|many)$/.test(before);
     // Doesn't translate a fixed phrase such as "good luck" word by word.
     const whole = words.join(" ");
-    if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
-      return null;
+    if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, areCounted)) return null;
     return firstFound([...words.keys()], (from) => {
-      const noun = this.nounOf(words.slice(from).join(" "), number !== undefined);
+      const name = words.slice(from).join(" ");
+      const noun = (areCounted && this.nounOf(name, true)) || (number ? null : this.nounOf(name));
       const qualities = words.slice(0, from).map((word) => this.adjectiveOf(word));
       return noun && !qualities.includes(null)
         ? withDeterminer(before, number, noun, qualities as string[])
         : null;
     });
+  }
+
+  /** Translates "my glass" with each meaning of the noun: "mi vaso (to drink)" and "mi vidrio (material)". */
+  eachMeaning(text: string): string[] {
+    const [, before = "", rest = ""] = determiner.exec(text)!;
+    const number = numbers[rest.split(" ")[0]!];
+    const name = number ? rest.replace(/^\w+ /, "") : rest;
+    const nouns =
+      before || number ? this.lookUp(name).filter((noun) => /^(?:el|la|los|las) /.test(noun)) : [];
+    return nouns.map((noun) => withDeterminer(before, number, noun, []).text);
   }
 
   definite(text: string): NounPhrase | null {
@@ -309,14 +325,15 @@ function withDeterminer(
   const isPlural = article.endsWith("s");
   const isFeminine = article.startsWith("la") || feminineWithElPattern.test(noun);
   const own = possessives[before] && possessives[before] + (isPlural ? "s" : "");
-  const agreed = determiners[before] && agreeingForm(determiners[before], isFeminine, isPlural);
+  const determiner = determiners[before] ?? (before === "some" && isPlural ? "alguno" : undefined);
+  const agreed = determiner && agreeingForm(determiner, isFeminine, isPlural);
   const one = article === "la" ? "una" : "un";
   const plain = before === "the" ? article : before === "a" && !isPlural ? one : "";
   const how = qualities.map((quality) => agreeingForm(quality, isFeminine, isPlural));
-  // "Good" and "bad" stand before the noun: "una buena idea".
-  const isFirst = (quality: string) => /^(?:buen|mal)[ao]s?$/.test(quality);
-  const early = how.filter(isFirst).map((quality) => (isPlural ? quality : quality.replace(/o$/, "")));
-  const late = how.filter((quality) => !isFirst(quality));
+  const early = how
+    .filter(standsBeforeNoun)
+    .map((quality) => quality.replace(/^(buen|mal|primer|tercer)o$/, "$1"));
+  const late = how.filter((quality) => !standsBeforeNoun(quality));
   return {
     text: joinParts(own ?? agreed ?? plain, number ?? "", ...early, ...name, ...late)!,
     isFeminine,

@@ -84,6 +84,33 @@ const idioms: readonly Pattern[] = [
     },
   ],
   [/^my name is (\w+)$/, ({ nounPhrases }, who) => joinParts("me llamo", nounPhrases.nameOf(who!))],
+  [/^(?:his|her) name is (\w+)$/, ({ nounPhrases }, who) => joinParts("se llama", nounPhrases.nameOf(who!))],
+  [
+    /^(.+) is called (\w+)$/,
+    ({ nounPhrases }, who, name) =>
+      joinParts(nounPhrases.definite(who!)?.text ?? null, "se llama", nounPhrases.nameOf(name!)),
+  ],
+  [
+    /^(\w+ (?:was|were) born) in (\w+)$/,
+    ({ nounPhrases }, born, place) =>
+      joinParts(nounPhrases.firstAnswer(born!), "en", nounPhrases.nameOf(place!)),
+  ],
+  [
+    /^(.+) ago$/,
+    ({ nounPhrases }, time) => {
+      const span = nounPhrases.phrase(time!);
+      return span?.isUnitOfTime ? joinParts("hace", span.text) : null;
+    },
+  ],
+  [
+    /^(today|tomorrow) is (\w+day)$/,
+    ({ nounPhrases }, day, name) =>
+      joinParts(
+        nounPhrases.firstAnswer(day!),
+        "es",
+        nounPhrases.firstAnswer(name!)?.replace("el ", "") ?? null,
+      ),
+  ],
   [
     /^where (?:is|are) (.+)$/,
     // Doesn't translate "where is the party": events need "ser" ("¿Dónde es la fiesta?"), not "estar".

@@ -21,7 +21,8 @@ people = la gente / las personas
 sister = la hermana
 feet = los pies
 wine = el vino
-glass = el vaso
+glass = el vaso (to drink) / el vidrio (material)
+next = próximo
 bread = el pan
 milk = la leche
 museum = el museo
@@ -39,6 +40,15 @@ yesterday = ayer
 at home = en casa
 monday = el lunes`).map(([english, spanish]) => [english, spanish.split(" / ")]),
 );
+const verbs: (readonly [infinitive: string, english: string])[] = [
+  ["tomar", "take"],
+  ["sentarse", "sit"],
+  ["estar de acuerdo", "agree"],
+  ["irse", "go away"],
+  ["importar", "care"],
+  ["pescar", "fish"],
+  ["hervir", "boil"],
+];
 const known = (english: string) => dictionary.get(english) ?? [];
 
 it.each([
@@ -98,7 +108,7 @@ it.each([
   ["so expensive", "tan caro"],
   ["he reads the paper", "lee el periódico"],
   ["i have a letter", null],
-  ["i washed my feet", null],
+  ["i washed my feet", "me lavé los pies"],
   ["i have a good time", null],
   ["the house is nice", null],
   ["my phone does not start", null],
@@ -106,10 +116,30 @@ it.each([
   ["i want to fry a ball", null],
   ["a purple cat", null],
   ["good evening to my sister", null],
-  ["my sister can swim", null],
+  ["my sister can swim", "mi hermana sabe nadar"],
+  ["can i swim", null],
+  ["they have taken", "han tomado"],
+  ["she is sitting", "se está sentando"],
+  ["i do not agree", "no estoy de acuerdo"],
+  ["we used to live here", "vivíamos aquí"],
+  ["he has left", "se ha ido"],
+  ["i have to go", "tengo que irme"],
+  ["my glass", "mi vaso (to drink) / mi vidrio (material)"],
+  ["the next house", "la próxima casa"],
+  ["some houses", "algunas casas"],
+  ["i do not care", null],
+  ["the milk is boiling", null],
+  ["i like fish", null],
   ["can you swim here", "¿puedes nadar aquí?"],
   ["i am constructor", null],
   ["constructor is black", null],
 ])("puts %o into Spanish: %o", (english, spanish) => {
-  expect(translateSentence(english, known, (word) => word === "london")).toBe(spanish);
+  expect(
+    translateSentence(
+      english,
+      known,
+      (word) => word === "london",
+      () => verbs,
+    ),
+  ).toBe(spanish);
 });

@@ -1,23 +1,25 @@
-import { ClauseTranslator } from "./clauses.ts";
+import { ClauseTranslator, type VerbsLike } from "./clauses.ts";
 import { type LookUp, type MaybeSpanish, NounPhraseTranslator } from "./noun-phrases.ts";
 import { patternGroups, type Translator } from "./patterns.ts";
 
 /**
- * Translates a simple English sentence: "where can I buy bread". Null if the translation isn't sure. The text must be
+ * Translates a simple English sentence: "where can I buy bread". Null if the translation isn't sure. Several translations
+ * are separated by " / ". The text must be
  * normalized, with the "s" of "my friend's" as a word of its own.
  */
 export function translateSentence(
   english: string,
   lookUp: LookUp,
   isName: (word: string) => boolean,
+  verbsLike: VerbsLike,
 ): MaybeSpanish {
   const nounPhrases = new NounPhraseTranslator(english, lookUp, isName);
   const translator: Translator = {
     nounPhrases,
-    clauses: new ClauseTranslator(nounPhrases),
+    clauses: new ClauseTranslator(nounPhrases, verbsLike),
     translate: (text) => matchPatterns(text, translator),
   };
-  return translator.translate(
+  const translation = translator.translate(
     english
       .replace(/^please (.+)$/, "$1 please")
       .replace(/\bwith no\b/, "without")
@@ -26,6 +28,7 @@ export function translateSentence(
       .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")
       .replace(/\b(ha(?:ve|s)) got\b/, "$1"),
   );
+  return translation ?? (nounPhrases.eachMeaning(english).join(" / ") || null);
 }
 
 function matchPatterns(text: string, translator: Translator): MaybeSpanish {

@@ -9,13 +9,18 @@ const estarAdjectives = new Set(
   enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado sucio
   triste vacío`.split(/\s+/),
 );
+/** Adjectives that stand before their noun: "el próximo tren", "una buena idea". */
+const earlyAdjectives =
+  /^(?:(?:buen|cuart|mal|mism|primer|próxim|quint|segund|tercer|últim)[oa]?s?|mejor(?:es)?)$/;
+export const standsBeforeNoun = (word: string) => earlyAdjectives.test(word);
 const serAdjectives = new Set(
   `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil duro español fácil
   famoso favorito feo francés fuerte grande gris hermoso importante inglés inteligente interesante italiano joven
   largo lento malo mayor menor mexicano moderno negro nuevo peligroso pequeño pesado pobre rápido rico rojo ruidoso simpático
   tímido tranquilo útil vegetariano verde viejo`.split(/\s+/),
 );
-export const isAdjective = (word: string) => estarAdjectives.has(word) || serAdjectives.has(word);
+export const isAdjective = (word: string) =>
+  estarAdjectives.has(word) || serAdjectives.has(word) || standsBeforeNoun(word);
 export const takesEstar = (quality: string) => estarAdjectives.has(quality.replace("más ", ""));
 
 export const isBodyPart = (noun: string) =>
@@ -26,10 +31,14 @@ export const isBodyPart = (noun: string) =>
 export const isLanguage = (word: string) =>
   /^(?:alemán|árabe|chino|español|francés|inglés|italiano|japonés|portugués|ruso)$/.test(word);
 
+/** Whether the subject of a verb is a thing, although English has a person there: "I care" is "me importa". */
+export const isSaidOfThings = (infinitive: string) =>
+  /^(?:costar|doler|encantar|faltar|gustar|importar|ocurrir|pasar|picar|sobrar)$/.test(infinitive);
+
 /** Whether a noun is a person, but not a job. Only jobs lose their article: "es un amigo", but "es maestro". */
 export const isPersonButNoJob = (noun: string) => personButNoJob.test(noun);
 const personButNoJob =
-  /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
+  /^(?:el|la|los|las) (?:mejor(?:es)? )?(?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
 export const isPerson = (noun: string) => personButNoJob.test(noun) || otherGenderOfPerson(noun).length > 0;
 /** Whether a noun is a pet. As objects pets take "a", like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);

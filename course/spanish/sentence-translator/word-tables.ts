@@ -74,6 +74,7 @@ play = jugar
 rest = descansar
 run = correr
 sing = cantar
+sit = sentarse
 sleep = dormir
 smoke = fumar
 start = empezar
@@ -88,6 +89,13 @@ work = trabajar`),
   ),
 };
 export type VerbComplementKind = keyof typeof verbTranslationsByComplement;
+/** Spanish verbs that need another one if the subject is a person, or if it is a thing: a phone that works "funciona". */
+export const verbsForPeople: Readonly<Record<string, string>> = { salir: "irse" };
+export const verbsForThings: Readonly<Record<string, string>> = { trabajar: "funcionar" };
+/** What people do to their own body, with a reflexive pronoun: "me lavo las manos". */
+export const verbsOnOwnBody = parseTranslationTable(
+  "break = romper\nbrush = cepillar\nburn = quemar\ncomb = peinar\ndry = secar\nwash = lavar",
+);
 /**
  * Verbs that take "a" before every person: "llama a un médico". Others take it only before a certain one: "necesito un
  * médico", but "necesito a mi médico".

@@ -1,0 +1,78 @@
+import { expect, it } from "vitest";
+import { parseTranslations } from "../../parse-translations.ts";
+import { translateIntoEnglish } from "./into-english.ts";
+
+const dictionary = new Map(
+  parseTranslations(`cerveza = beer
+agua = water
+huevo = egg
+perro = dog
+perros = dogs
+hermana = sister
+hermanos = brothers and sisters
+madre = mother
+playa = beach
+puerta = door
+tren = train
+cuenta = check (restaurant) / account
+pasaporte = passport
+vino = he/she/it came / wine
+abierto = open
+grande = big
+cansado = tired
+lunes = Monday
+veinte = twenty
+dos = two
+ir a casa = to go home
+méxico = Mexico
+te vayas = that you leave
+toque = touch! (formal)
+toques = that you touch
+esperes = that you wait`).map(([spanish, english]) => [spanish, english.split(" / ")]),
+);
+const verbs: (readonly [infinitive: string, english: string])[] = [
+  ["acordarse", "remember"],
+  ["encender", "turn on"],
+];
+
+it.each([
+  ["quiero una cerveza", "I want a beer"],
+  ["tengo dos hermanos", "I have two siblings"],
+  ["un huevo grande", "a big egg"],
+  ["no como huevo", "I don't eat egg"],
+  ["ella quiere el vino", "she wants the wine"],
+  ["mi hermana está cansada", "my sister is tired"],
+  ["la puerta está abierta", "the door is open"],
+  ["es mi hermana", "she is my sister"],
+  ["está muy cansado", "he/she/it is very tired"],
+  ["hoy es lunes", "today is Monday"],
+  ["soy de méxico", "I am from Mexico"],
+  ["tengo veinte años", "I am twenty years old"],
+  ["tengo mucha hambre", "I am very hungry"],
+  ["he perdido mi pasaporte", "I have lost my passport"],
+  ["estamos esperando el tren", "we are waiting for the train"],
+  ["voy a comprar un perro", "I am going to buy a dog"],
+  ["quiero ir a casa", "I want to go home"],
+  ["ayer fui a la playa", "yesterday I went to the beach"],
+  ["compré un huevo para mi madre", "I bought an egg for my mother"],
+  ["no me acuerdo", "I don't remember"],
+  ["no te puedo ayudar", "I can't help you"],
+  ["me puedes ayudar", "can you help me?"],
+  ["me trae la cuenta por favor", "can you bring me the check, please?"],
+  ["me gustan los perros", "I like dogs"],
+  ["me llamo ana", "my name is Ana"],
+  ["hay un perro aquí", "there is a dog here"],
+  ["dónde está mi pasaporte", "where is my passport?"],
+  ["a qué hora sale el tren", "what time does the train leave?"],
+  ["qué estás haciendo", "what are you doing?"],
+  ["cierra la puerta", "close the door!"],
+  ["no lo toques", "don't touch it!"],
+  ["no te vayas", "don't leave!"],
+  ["no me esperes", null],
+  ["te compro una cerveza", null],
+  ["enciendo la puerta", null],
+  ["quiero una jirafa", null],
+])("puts %o into English: %o", (spanish, english) => {
+  const lookUp = (text: string) => dictionary.get(text) ?? [];
+  expect(translateIntoEnglish(spanish, false, lookUp, () => verbs)).toBe(english);
+});
