@@ -25,7 +25,7 @@ export default grammarLesson({
     },
     {
       title: ["Entonces", "Then (Therefore)"],
-      narration: "[Entonces] means then, in the sense of so or therefore. It gives a result, not the next step.",
+      narration: "[Entonces] means then, in the sense of so: it gives a result. In a story it also means at that moment.",
       examples: [
         ["¿*Entonces* no vienes a la fiesta?", "You're not coming to the party, *then*?", "luis:sad+phone | party", { fits: ["así que"] }],
         ["¿*Entonces* quieres tu café con leche?", "Do you want your coffee with milk, *then*?", "coffee plus milk red-question-mark", { fits: ["así que"] }],
