@@ -47,8 +47,11 @@ describe("a typed answer", () => {
     ["fresa", "fersa'", "wrong"],
     ["d’accord", "daccord", "spelling"],
     ["es", "está", "right"],
+    ["cuáles", "cuál es", "wrong"],
+    ["cuáles", "cuál  ES", "wrong"],
+    ["cuáles", "cuá les", "right"],
   ])("%j answered %j is %s in a lesson that teaches similar words", (answer, typed, kind) => {
-    const others = ["Treinta y tres", "hablo", "hable", "está"];
+    const others = ["Treinta y tres", "hablo", "hable", "está", "cuál es"];
     expect(judgeSpelling(answer, typed, { nearMissShare: 0.7, fits: ["está"], others }).kind).toBe(kind);
   });
 

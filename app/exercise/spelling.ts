@@ -53,7 +53,12 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
   const given = withoutStrayApostrophes(normalizeAnswer(typed), forms);
   const plain = removeAccents(given);
   const meant = forms.findIndex((form) => removeAccents(form) === plain);
-  if (forms.includes(given)) return { kind: "right", wording: accepted[meant]! };
+  if (forms.includes(given)) {
+    // Spaces only count if they make another word of the lesson: "cuáles" isn't "cuál es".
+    const isTyped = (text: string) => wordsOf(text).join(" ") === wordsOf(typed).join(" ");
+    const isOther = others.some(isTyped) && !accepted.some(isTyped);
+    return isOther ? { kind: "wrong" } : { kind: "right", wording: accepted[meant]! };
+  }
   if (strictAccents && given !== plain && others.some((other) => normalizeAnswer(other) === given))
     return { kind: "wrong" };
   if (meant >= 0 && !hasWrongEnye(forms[meant]!, given))
@@ -70,6 +75,8 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
   return { kind: "spelling", wrongLetters: wrongLetterIndexes(expected, given) };
 }
 
+const wordsOf = (text: string) => text.split(/\s+/).map(normalizeAnswer).filter(Boolean);
+
 /**
  * Whether the learner typed ñ instead of n. That is a different letter, not a wrong accent: "Cañada" isn't "Canadá".
  */
@@ -84,9 +91,7 @@ export const matchesAnyWord = (words: readonly string[] = [], typed: string): bo
  * muy cerca".
  */
 function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
-  const [words, given] = [answer, typed].map((text) =>
-    text.split(/\s+/).map(normalizeAnswer).map(removeAccents).filter(Boolean),
-  );
+  const [words, given] = [answer, typed].map((text) => wordsOf(text).map(removeAccents));
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, index) => {
     const wrong = countWrongLetters(word, given![index]!);
