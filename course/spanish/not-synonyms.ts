@@ -78,6 +78,7 @@ señor, don
 señora, doña
 talón, tacón
 vaso: vidrio, cristal
+venta, liquidación
 ventana, ventanilla
 atrasado: lento, tarde
 derecho: correcto, correcta

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["El maíz", "Corn", "corn", { fits: ["elote", "choclo", "la mazorca"] }],
     ["El brócoli", "Broccoli", "broccoli"],
     ["La coliflor", "Cauliflower", "cauliflower"],
-    ["El pimiento", "Bell pepper", "bell-pepper", { fits: ["pimentón", "morrón", "chile morrón", "chile dulce", "ají"] }],
+    ["El pimiento", "Bell pepper", "bell-pepper", { fits: ["pimentón", "morrón", "chile morrón", "chile dulce", "ají", "pimiento morrón"] }],
     ["El repollo", "Cabbage", "cabbage", { fits: ["la col"] }],
     ["La berenjena", "Eggplant", "eggplant"],
     ["El champiñón", "Mushroom", "brown-mushroom", { fits: ["hongo", "la seta"] }],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   color: "red",
   topic: ["El baño", "Bathroom", "| bathroom"],
   words: [
-    ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete", "wáter"] }],
+    ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete", "{wáter|váter}"] }],
     ["La ducha", "Shower", "shower", { fits: ["regadera"] }],
     ["El lavamanos", "Sink", "sink", { fits: ["lavabo", "lavatorio"] }],
     ["El espejo", "Mirror", "mirror"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Emma tiene *muchos* libros.", "Emma has *many* books."],
     ["Menos", "Less", "less"],
     ["Quiero *menos* arroz, por favor.", "I'd like *less* rice, please."],
-    ["Demasiado", "Too much", "mateo.fat:belly~sick 5 hamburger"],
+    ["Demasiado", "Too much", "mateo.fat:belly~sick 5 hamburger", { fits: ["demasiada"] }],
     ["Ay, comí *demasiado*.", "Oh, I ate *too much*."],
     ["Un poco", "A little", "tom:talk!'Hola...' percent:5", { mark: "/", fits: ["poquito"] }],
     ["Hablo *un poco* de español.", "I speak *a little* Spanish."],
@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["¿Tenemos *suficiente* dinero?", "Do we have *enough* money?"],
     ["Más o menos", "About, more or less", "t-shirt sign:'$19 – $21'", { fits: ["Aproximadamente", "Alrededor de", "Como", "Unos", "Cerca de"] }],
     ["Cuesta *más o menos* veinte dólares.", "It costs *about* twenty dollars."],
-    ["Tanto", "So much", "paperwork valeria:work~tired paperwork"],
+    ["Tanto", "So much", "paperwork valeria:work~tired paperwork", { fits: ["tanta"] }],
     ["Valeria, no trabajes *tanto*.", "Valeria, don't work *so much*."],
   ],
 });

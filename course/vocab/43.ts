@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La moneda", "Coin", "coin"],
     ["El billete", "Bill", "dollar-banknote"],
     ["El impuesto", "Tax", "tax"],
-    ["El recibo", "Receipt", "receipt", { fits: ["comprobante", "la boleta"] }],
+    ["El recibo", "Receipt", "receipt", { fits: ["comprobante", "la boleta", "ticket"] }],
     ["El precio", "Price", "price", { fits: ["costo"] }],
     ["El descuento", "Discount", "shirt percent:20", { fits: ["la rebaja"] }],
     ["El sueldo", "Salary", "salary", { fits: ["salario", "la paga"] }],

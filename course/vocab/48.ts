@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["El novio", "Boyfriend", "boyfriend"],
     ["La amiga", "Friend", "emma:laugh *ana:laugh"],
     ["La vecina", "Neighbor", "house *woman:wave house"],
-    ["La jefa", "Boss", "*woman:point man:write | office"],
+    ["La jefa", "Boss", "*woman:point man:write | office", { fits: ["patrona"] }],
     ["El compañero de trabajo", "Coworker", "woman:work *man:work | office", { fits: ["colega", "compañero"] }],
     ["El compañero de clase", "Classmate", "girl *boy | classroom", { fits: ["compañero"] }],
     ["El cliente", "Customer", "*man:pay woman | shop"],

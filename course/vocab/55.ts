@@ -25,7 +25,7 @@ export default vocabularyLesson({
     ["El zoológico", "Zoo", "| zoo"],
     ["El hotel", "Hotel", "hotel"],
     ["La gasolinera", "Gas station", "| gas-station", { fits: ["estación de gasolina", "bomba{| de gasolina}", "bencinera", "estación de servicio", "el grifo"] }],
-    ["La estación de policía", "Police station", "| police-station", { fits: ["comisaría", "delegación"] }],
+    ["La estación de policía", "Police station", "| police-station", { fits: ["comisaría{| de policía}", "delegación"] }],
     ["La estación de tren", "Train station", "| station", { fits: ["estación de trenes", "estación del tren"] }],
     ["La zapatería", "Shoe store", "| shoe-shop", { fits: ["tienda de zapatos"] }],
     ["El puerto", "Port", "ship | port"],

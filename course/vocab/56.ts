@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["Está al lado del banco", "It's next to the bank", "*museum bank", { fits: ["{Está|Queda} {junto al|al lado del|a un lado del} banco"] }],
     ["Está enfrente del parque", "It's across from the park", "*museum left-right-arrow tree bench", { fits: ["{Está|Queda} {enfrente del|frente al|al frente del} parque"] }],
     ["Está muy cerca", "It's very close", "tom~smile:walk sign:'1 min' museum", { fits: ["Queda muy cerca"] }],
-    ["Está muy lejos", "It's very far", "tom:tired>museum sign:'20 km' | road", { fits: ["Queda muy lejos"] }],
+    ["Está muy lejos", "It's very far", "tom:tired>museum sign:'20 km' | road", { fits: ["{Queda|Es} muy lejos"] }],
   ],
   questions: [
     {

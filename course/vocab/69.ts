@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["El espejo", "Mirror", "mirror"],
     ["El peine", "Comb", "comb", { fits: ["la peineta", "la peinilla"] }],
     ["El secador de pelo", "Hair dryer", "hairdryer", { fits: ["secador", "secador de cabello", "la secadora{| de pelo| de cabello}"] }],
-    ["La máquina de afeitar", "Razor", "razor", { fits: ["afeitadora", "rasuradora", "{navaja|navaja de afeitar}", "el rastrillo"] }],
+    ["La máquina de afeitar", "Razor", "razor", { fits: ["afeitadora", "maquinilla de afeitar", "rasuradora", "{navaja|navaja de afeitar}", "el rastrillo"] }],
     ["La ducha", "Shower", "shower", { fits: ["regadera"] }],
     ["El desodorante", "Deodorant", "deodorant"],
     ["El perfume", "Perfume", "perfume"],

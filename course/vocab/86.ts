@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El contrato", "Contract", "signature"],
     ["El horario", "Schedule", "clock:9 arrow-right clock:5", { fits: ["la agenda"] }],
     ["El gráfico", "Chart", "bar-chart", { fits: ["cuadro", "diagrama", "la gráfica", "la tabla"] }],
-    ["El aumento", "Raise", "boss!'$ +10%' man:happy | office", { fits: ["aumento de {sueldo|salario}"] }],
+    ["El aumento", "Raise", "boss!'$ +10%' man:happy | office", { fits: ["aumento de {sueldo|salario}", "incremento"] }],
     ["La reunión", "Meeting", "woman:sit man:sit boss:teach | office", { fits: ["junta"] }],
     ["El almacén", "Warehouse", "warehouse", { fits: ["depósito", "la bodega"] }],
     ["El informe", "Report", "report", { fits: ["reporte"] }],

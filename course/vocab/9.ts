@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["Yo quiero la pelota *lisa*.", "I want the *smooth* ball."],
     ["Áspero / Áspera", "Rough", "rough", { fits: ["Rugoso", "Rasposo"] }],
     ["¡Ay! Esta pelota es muy *áspera*.", "Ouch! This ball is very *rough*."],
-    ["Redondo / Redonda", "Round", "*wall-clock window"],
+    ["Redondo / Redonda", "Round", "*wall-clock window", { fits: ["circular"] }],
     ["¿Te gusta el reloj *redondo*?", "Do you like the *round* clock?"],
     ["Cuadrado / Cuadrada", "Square", "wall-clock *window"],
     ["Mi cuarto tiene una ventana *cuadrada*.", "My room has a *square* window."],

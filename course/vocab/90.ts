@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Vivimos en el tercer *piso*.", "We live on the third *floor*."],
     ["La entrada", "Entrance", "arrow-right open-door"],
     ["La *entrada* está al lado del banco.", "The *entrance* is next to the bank."],
-    ["La oferta", "Sale", "percent:50 mans-shoe mans-shoe", { fits: ["rebaja", "promoción", "venta"] }],
+    ["La oferta", "Sale", "percent:50 mans-shoe mans-shoe", { fits: ["rebaja", "las rebajas", "promoción", "venta", "liquidación"] }],
     ["Estos zapatos están en *oferta*.", "These shoes are on *sale*."],
     ["El cambio", "Change", "sign:'$10 - $8' 2 coin", { fits: ["vuelto", "la {vuelta|devuelta}"] }],
     ["Aquí tiene su *cambio*.", "Here's your *change*."],
