@@ -71,7 +71,8 @@ export function englishOfVerbWithPronouns(
 }
 
 /** English verbs that have no object. Other meanings of the Spanish verb fit: "pásame" is "pass me", not "happen me". */
-const withoutObject = /\b(?:happen(?:ing)?|hop(?:e|ing)|wonder(?:ing)?)\b/;
+const withoutObject =
+  /\b(?:becom(?:e|ing)|happen(?:ing)?|hop(?:e|ing)|wonder(?:ing)?|(?:come|coming|get|getting|go|going) \w+)\b/;
 /** A person can't be the object of "say", "do" and "count". Other meanings of the verb fit: "tell me", "make me". */
 const onlyWithThings = /\b(?:say|do|count)(?:ing)?\b/;
 /** English verbs that need a preposition before an object. */
@@ -80,13 +81,14 @@ const prepositions = [
   [/\blook(?:ing)?$/, " at"],
   [/\blisten(?:ing)?$/, " to"],
 ] as const;
-const toPeople = /\b(?:explain|recommend|reply|respond|sing|speak|talk|writ)(?:e|ing)?$/;
+const toPeople = /\b(?:appeal|explain|lie|recommend|reply|respond|sing|speak|talk|writ)(?:e|ing)?$/;
 
 /** Adds an object to an English verb: "wait!" and "me" make "wait for me!", and "turn off!" and "it" "turn it off!". */
 function withObject(meaning: string, object: string, isPerson: boolean): string {
   if (!object) return meaning;
   const [, verb = "", particle = "", end = ""] =
-    /^(.+?)( (?:away|back|down|off|on|out|up))?(!?(?: \(.*)?)$/.exec(meaning) ?? [];
+    /^(.+?)( (?:away|back|down|in|off|on|out|up)|(?<=\blet(?:ting)?) know)?(!?(?: \(.*)?)$/.exec(meaning) ??
+    [];
   // "Explain it to me" already has its preposition.
   const preposition = / (?:it|them) to /.test(object)
     ? ""

@@ -131,4 +131,6 @@ export const possibleBaseForms = (word: string): string[] =>
     word.replace(/es(?:es|as?)$/, "és"),
     word.replace(/ones$/, "ón"),
     word.replace(/it([oa])s?$/, "$1"),
+    // The short forms of "dar", "decir" and "ir" before pronouns: "da" for "dáselo".
+    word.replace(/^(d[aáií]|ir)(?:(?:me|te|se|nos)(?:l[ao]s?)?|les?|l[ao]s?)$/, "$1"),
   ].filter((form) => form !== word);

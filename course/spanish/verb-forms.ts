@@ -27,8 +27,12 @@ const subjects = [
   ],
 ] as const;
 
-/** Literal English of verbs whose subject is the thing that somebody likes. */
-const literalEnglish: Record<string, string> = { gustar: "please", encantar: "delight" };
+/** Literal English of verbs whose subject is the thing that somebody likes: "me importa" is "it matters to me". */
+const literalEnglish: Record<string, string> = {
+  "gustar like": "please",
+  "encantar love": "delight",
+  "importar care": "matter",
+};
 const peopleWhoLike = [
   ["me", "I"],
   ["te", "you"],
@@ -58,11 +62,12 @@ const withWarning = (english: string, warning: string) =>
 function formsWithoutHints(verb: VerbWithEnglish): TranslationPair[] {
   const infinitive = verb.infinitive.toLowerCase();
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
-  if (literalEnglish[infinitive])
+  const literal = literalEnglish[`${infinitive} ${first}`];
+  if (literal)
     return withJoinedEnglish([
       [infinitive, `to ${first}`],
       ...gustarForms(infinitive, { ...verb, english: first }),
-      ...conjugatedForms(conjugate(infinitive), { infinitive, english: literalEnglish[infinitive] }),
+      ...conjugatedForms(conjugate(infinitive), { infinitive, english: literal }),
     ]);
   // Lists only the present and the imperfect of "soler", which has no other tenses.
   if (infinitive === "soler")

@@ -2,7 +2,8 @@
 
 import { englishVerbForms, englishVerbForSubject } from "../../english/conjugate.ts";
 import type { DictionaryPart } from "../../lesson-content.ts";
-import { conjugate, type VerbFormIndex } from "../conjugate.ts";
+import { conjugate, type VerbFormIndex, withAttachedPronoun } from "../conjugate.ts";
+import { otherGenderOfPerson } from "../noun-forms.ts";
 import {
   firstFound,
   joinParts,
@@ -12,7 +13,14 @@ import {
   timeOrPlaceAtEndPattern,
   waysToSplitInTwo,
 } from "./noun-phrases.ts";
-import { agreeingForm, isBodyPart, isPersonButNoJob, isSaidOfThings, takesEstar } from "./word-kinds.ts";
+import {
+  agreeingForm,
+  isBodyPart,
+  isPersonButNoJob,
+  isSaidOfThings,
+  isSerOrEstarAdjective,
+  takesEstar,
+} from "./word-kinds.ts";
 import {
   adjectivesWrongForPeopleOrThings,
   degreeAdverbs,
@@ -22,9 +30,12 @@ import {
   isSkill,
   isStateVerb,
   objectPronouns,
+  pronounsAfterThan,
+  receivers,
   type VerbComplementKind,
-  verbsForPeople,
-  verbsForThings,
+  verbsOfGiving,
+  verbsOfPeopleAlone,
+  verbsOfThings,
   verbsOnOwnBody,
   verbTranslationsByComplement,
 } from "./word-tables.ts";
@@ -163,14 +174,23 @@ export class ClauseTranslator {
   command(text: string): MaybeSpanish {
     const [, no = "", what = text] = /^(do not )(.+)$/.exec(text) ?? [];
     const verb = verbWithComplement(what, "plain");
+    const inForm = (infinitive: string) => conjugate(infinitive).imperative[no ? "no tú" : "tú"];
+    const pronoun = verb?.kind === "withThings" ? objectPronouns[verb.rest] : undefined;
+    if (pronoun) {
+      const said = inForm(verb!.infinitive);
+      return no ? `no ${pronoun} ${said}` : withAttachedPronoun(said, pronoun);
+    }
     const isPlain = verb?.kind === "withThings" && !objectPronouns[verb.rest.split(" ")[0]!];
     if (!isPlain || !verb.rest) return null;
-    const inForm = (infinitive: string) => conjugate(infinitive).imperative[no ? "no tú" : "tú"];
     return joinParts(no && "no", this.verbPhrase(what, "plain", informalYou, inForm));
   }
 
-  infinitivePhrase = (text: string, person: VerbFormIndex, form: EnglishForm = "plain"): MaybeSpanish =>
-    this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
+  infinitivePhrase(text: string, person: VerbFormIndex, form: EnglishForm = "plain"): MaybeSpanish {
+    const [, job] = /^be (a .+)$/.exec(text) ?? [];
+    const what = job ? this.nounPhrases.phrase(job) : null;
+    if (what?.isPerson) return joinParts("ser", this.personLike(what, what.isFeminine));
+    return this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
+  }
 
   /**
    * Translates what somebody has to do, such as "buy bread". "I have to go" is "tengo que irme". Doesn't translate "go
@@ -198,12 +218,15 @@ export class ClauseTranslator {
         ownBody.part,
         attachesPronoun,
       );
+    const gift = this.gift(text, form);
+    if (gift) return withPronoun(inForm(gift.infinitive), gift.receiver, gift.what, attachesPronoun);
     const verb = this.verbAtStart(text, form);
     if (!verb || (verb.needsPerson && !isPerson && !/^(?:llover|nevar)$/.test(verb.infinitive))) return null;
     const { kind, rest } = verb;
-    // A train that leaves "sale", but a person "se va". Doesn't translate "I left at seven", which can be both.
+    // Doesn't translate "I left at seven", which can be "salí" or "me fui".
     if (verb.infinitive === "salir" && isPerson && rest) return null;
-    const infinitive = (isPerson ? verbsForPeople : verbsForThings)[verb.infinitive] ?? verb.infinitive;
+    const special = isPerson ? (rest ? {} : verbsOfPeopleAlone) : verbsOfThings;
+    const infinitive = special[verb.infinitive] ?? verb.infinitive;
     const plain = infinitive.replace(/^(\S+)se(?= |$)/, "$1");
     const isDuty = plain === "tener que" || plain === "necesitar";
     if (kind === "withVerbs")
@@ -230,6 +253,18 @@ export class ClauseTranslator {
       : this.nounPhrases.complement(rest, kind, plain);
     if (after === null && plain === "visitar") return joinParts(inForm(plain), this.nounPhrases.nameOf(rest));
     return withPronoun(inForm(plain), pronoun, after, attachesPronoun);
+  }
+
+  /** Finds a verb with a person and a thing: "gave me a present" is "me dio un regalo". */
+  private gift(text: string, form: EnglishForm) {
+    const [, verb = "", person = "", thing = ""] = /^(\w+) (me|you|him|her|us|them) (.+)$/.exec(text) ?? [];
+    const english = person
+      ? Object.keys(verbsOfGiving).find((english) => formsOfEnglishVerb(english)[form] === verb)
+      : undefined;
+    const what = english ? this.nounPhrases.phrase(thing) : null;
+    return what && !what.isBare
+      ? { infinitive: verbsOfGiving[english!]!, receiver: receivers[person]!, what: what.text }
+      : null;
   }
 
   /** Finds out that somebody does something to the own body: "she washes her hands" is "se lava las manos". */
@@ -322,7 +357,9 @@ export class ClauseTranslator {
 
   private presentPredicate(text: string, no: string, who: Subject, hasAuxiliary = false): Predicate | null {
     const { person } = who;
-    const [, owned] = /^ha(?:ve|s) (?!to )(.+)$/.exec(text) ?? [];
+    // "Have breakfast" is one verb: "desayunar".
+    const isOneVerb = verbWithComplement(text, person === 2 && !hasAuxiliary ? "thirdPerson" : "plain");
+    const [, owned] = (!isOneVerb && /^ha(?:ve|s) (?!to )(.+)$/.exec(text)) || [];
     if (owned) {
       const having = isOneSpanishVerbWithHave(owned) ? null : this.possession(owned, no);
       const what = having && isIllness(having) ? having.replace(/^una? /, "") : having;
@@ -403,6 +440,13 @@ export class ClauseTranslator {
     if (who.isPerson && feelings[text]) return say("tener", feelings[text]);
     const quality = this.adjectivePredicate(text, who, tense);
     if (quality) return quality;
+    const [, more = "", other = ""] = /^(.+) than (.+)$/.exec(text) ?? [];
+    if (other)
+      return joinParts(
+        this.adjectivePredicate(more, who, tense),
+        "que",
+        pronounsAfterThan[other] ?? this.nounPhrases.definite(other)?.text ?? null,
+      );
     const [, cause] = /^allergic to (.+)$/.exec(text) ?? [];
     if (cause)
       return say("ser", agreeingForm("alérgico", who.isFeminine, person > 2), this.allergyCauses(cause));
@@ -431,10 +475,10 @@ export class ClauseTranslator {
 
   private adjectivePredicate(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person, isPerson, isFeminine } = who;
-    const [, degree = "", quality = text] = /^(very|too|so) (\w+)$/.exec(text) ?? [];
+    const [, degree = "", quality = text] = /^(very|too|so|more) (\w+)$/.exec(text) ?? [];
     // For people, "very cold" is "tener mucho frío", not an adjective.
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
-    if (!state) return null;
+    if (!state || !isSerOrEstarAdjective(state.replace("más ", ""))) return null;
     if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
@@ -442,7 +486,7 @@ export class ClauseTranslator {
     const verb = takesEstar(state) || (!isPerson && state === "rico") ? "estar" : "ser";
     return joinParts(
       conjugate(verb)[tense][person],
-      degreeAdverbs[degree] ?? "",
+      degree === "more" ? "más" : (degreeAdverbs[degree] ?? ""),
       agreeingForm(state, isFeminine, person > 2),
     );
   }
@@ -458,12 +502,21 @@ export class ClauseTranslator {
     if (!isPerson && tense === "imperfect") return null;
     // Doesn't translate nouns without an article, except for people in the plural: "they are students".
     if (what.isBare && !(what.isPerson && what.isPlural)) return null;
-    // Doesn't translate "she is a teacher" with the masculine "maestro".
-    if (what.isPerson && what.isFeminine !== isFeminine) return null;
-    // Jobs have no article ("es maestra"), but other people do ("es un amigo").
-    const isJob =
-      what.isPerson && !isPersonButNoJob(what.text.replace(/^un(a?) /, (_, a) => (a ? "la " : "el ")));
-    const said = isJob ? what.text.replace(/^una? (?=\S+(?: de \S+)?$)/, "") : what.text;
-    return joinParts(conjugate("ser")[tense][person], said);
+    return joinParts(
+      conjugate("ser")[tense][person],
+      what.isPerson ? this.personLike(what, isFeminine) : what.text,
+    );
+  }
+
+  /** Jobs have no article ("es maestra"), but other people do ("es un amigo"). */
+  private personLike(what: NounPhrase, isFeminine: boolean): MaybeSpanish {
+    const noun = what.text.replace(/^un(a?) /, (_, a) => (a ? "la " : "el "));
+    const isJob = !isPersonButNoJob(noun);
+    const job = what.text.replace(/^una? (?=\S+(?: de \S+)?$)/, "");
+    if (what.isFeminine === isFeminine) return isJob ? job : what.text;
+    // "She is a doctor" is "es doctora", although the dictionary has "el doctor".
+    return isJob && job !== what.text
+      ? (otherGenderOfPerson(noun)[0]?.replace(/^(?:el|la) /, "") ?? null)
+      : null;
   }
 }

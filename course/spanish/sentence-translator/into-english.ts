@@ -62,6 +62,7 @@ const determiners: readonly (readonly [spanish: RegExp, english: string])[] = [
   [/^est[ea]$/, "this"],
   [/^est[oa]s$/, "these"],
   [/^otr[oa]$/, "another"],
+  [/^much[oa]s?$/, "a lot of"],
   [/^(?:dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez)$/, ""],
 ];
 const questionWords: Readonly<Record<string, string>> = {
@@ -81,27 +82,32 @@ const timesAndPlaces: Readonly<Record<string, string>> = {
   allí: "there",
   aquí: "here",
   ayer: "yesterday",
+  "cerca de aquí": "near here",
   cerca: "nearby",
   conmigo: "with me",
   contigo: "with you",
   "en casa": "at home",
   "esta noche": "tonight",
   hoy: "today",
+  "lejos de aquí": "far from here",
+  lejos: "far away",
   mañana: "tomorrow",
   mucho: "a lot",
   también: "too",
 };
-const timeOrPlaceAtEnd = new RegExp(`^(?:(.+) )?(${Object.keys(timesAndPlaces).join("|")})$`);
+const timeOrPlaceAtEnd = new RegExp(`^(?:(.+?) )??(${Object.keys(timesAndPlaces).join("|")})$`);
 const weekday = /^(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo)$/;
-/** Words that are no objects, although their translation may look like a noun. */
-const notThings =
-  /^(?:antes|así|casi|cerca|despacio|después|lejos|luego|mal|mejor|menos|muy|nunca|peor|siempre|sol[oa]|sólo|tampoco|tan|tarde|temprano|todavía|ya)$/;
+/** Nouns that need no article in English, either: "tengo dinero" is "I have money", but "tengo lápiz" "I have a pencil". */
+const uncountable =
+  /^(?:agua|arroz|azúcar|ayuda|café|carne|cerveza|chocolate|comida|dinero|fruta|gente|hielo|jugo|leche|mantequilla|miel|música|pan|pescado|pizza|pollo|queso|ropa|sal|sopa|té|tiempo|trabajo|vino)$/;
 const isVerb = (english: string) => /^(?:I|you|he|she|it|we|they|to|that|if|let's)\b|!/.test(english);
 const withoutHint = (translation: string) => translation.replace(/ \([^()]*\)$/, "");
 
-/** Places that are not "in" something in English: "en la playa" is "at the beach", and "en la mesa" "on the table". */
-const notInside =
-  /\b(?:aeropuerto|autobús|avión|calle|escuela|esquina|estación|fiesta|isla|mesa|pared|piso|playa|puerta|silla|suelo|trabajo|tren|universidad)\b/;
+/** Places with another preposition than "in": "en la playa" is "at the beach", and "en la mesa" "on the table". */
+const places = [
+  [/\b(?:aeropuerto|escuela|esquina|estación|fiesta|playa|puerta|universidad)\b/, "at"],
+  [/\b(?:autobús|avión|isla|mesa|pared|piso|silla|suelo|tren)\b/, "on"],
+] as const;
 /** Longer phrases are not looked up as one thing, which would take long: "vaso de agua fría" has four words. */
 const mostWordsOfThing = 4;
 const capitalized = (name: string) => name[0]!.toUpperCase() + name.slice(1);
@@ -158,10 +164,23 @@ class SpanishSentence {
         this.thing(liked)?.text.replace(/^the /, "") ?? joinParts("to", this.nextVerb(liked, "infinitive"));
       return joinParts(say({ ...likes, isNegative: !!no }), what);
     }
-    const [, there = ""] = /^hay (.+)$/.exec(text) ?? [];
-    const thing = firstFound(waysToSplitInTwo(there), ([what]) => this.thing(what));
-    if (thing)
-      return joinParts(`there ${thing.isPlural ? "are" : "is"}`, this.complement(there, "withThings"));
+    const [, is, there = ""] = /^(hay|había) (.+)$/.exec(text) ?? [];
+    const what = there ? this.complement(there, "withThings") : null;
+    if (what) {
+      const areSeveral =
+        /^(?:some|these|two|three|\w+s\b)|\b(?:people|of \w+s)\b/.test(what) || /^(?:\w+s) /.test(there);
+      const verbs = is === "hay" ? ["is", "are"] : ["was", "were"];
+      return `there ${verbs[areSeveral ? 1 : 0]} ${what}`;
+    }
+    const [, wish = ""] = /^quisiera (.+)$/.exec(text) ?? [];
+    if (wish)
+      return joinParts(
+        "I would like",
+        this.thing(wish)?.text ?? joinParts("to", this.nextVerb(wish, "infinitive")),
+      );
+    const [, link = "", part = ""] = /^(con|gracias por|sin) (.+)$/.exec(text) ?? [];
+    if (link)
+      return joinParts(links[link] ?? "thank you for", this.thing(part)?.text ?? this.bareThing(part));
     const [, called = "", name = ""] = /^(me|.+ se) llam[oa] (\p{L}+)$/u.exec(text) ?? [];
     const who = called === "me" ? "my" : called && asPossessive(this.thing(called.slice(0, -3))?.text);
     return who ? `${who} name is ${capitalized(name)}` : this.prohibition(text);
@@ -171,7 +190,8 @@ class SpanishSentence {
   private prohibition(text: string): MaybeEnglish {
     const [, pronoun = "", form = ""] = /^no (?:(l[ao]s?|me|nos) )?((?:te |se )?\S+)$/.exec(text) ?? [];
     const orders = this.lookUp(form).flatMap(
-      (english) => /^that you (.+)$|^(.+)! \(formal\)$/.exec(english)?.slice(1).find(Boolean) ?? [],
+      (english) =>
+        /^that you (.+)$|^(.+)! \((?:formal|plural)\)$/.exec(english)?.slice(1).find(Boolean) ?? [],
     );
     // Before an object only verbs are sure that need no preposition: "no me esperes" is "don't wait for me".
     const order = orders.find(
@@ -225,7 +245,11 @@ class SpanishSentence {
 
   private simpleClause(text: string, pronoun: string): Omit<Clause, "isNegative"> | null {
     const [, word = "", after = ""] = /^(\S+)(?: (.+))?$/.exec(text) ?? [];
-    const verb = verbWithForm(word, after ? [] : this.verbsLike(word));
+    const found = verbWithForm(word, after ? [] : this.verbsLike(word));
+    const loves =
+      found?.infinitive === "querer" && this.complement(after, "withThings") && /^al? /.test(after);
+    const plays = found?.infinitive === "tocar" && /\b(?:batería|guitarra|piano|violín)\b/.test(after);
+    const verb = found && (loves || plays) ? { ...found, english: loves ? "love" : "play" } : found;
     if (!verb || /^(?:gerund|infinitive|participle)$/.test(verb.form)) return null;
     const isReflexive = /se\b/.test(verb.infinitive);
     // Doesn't translate "me compro un helado", which has two objects.
@@ -261,7 +285,10 @@ class SpanishSentence {
     const [, years = ""] = /^(\S+) años$/.exec(text) ?? [];
     if (years) return joinParts(/^\d+$/.test(years) ? years : this.first(years), "years old");
     const [, much, feeling] = /^(much[oa] )?(\S+)$/.exec(text) ?? [];
-    const state = Object.keys(feelings).find((english) => feelings[english] === feeling);
+    const state =
+      feeling === "prisa"
+        ? "in a hurry"
+        : Object.keys(feelings).find((english) => feelings[english] === feeling);
     return state ? joinParts(much ? "very" : "", state) : null;
   }
 
@@ -270,19 +297,25 @@ class SpanishSentence {
     const [, before = "", when] = timeOrPlaceAtEnd.exec(text) ?? [];
     if (when) return joinParts(before && this.complement(before, kind), timesAndPlaces[when]!);
     if (kind === "alone") return null;
+    const [, earlier = "", hour = ""] =
+      /^(?:(.+) )?a las? (una|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce)$/.exec(text) ?? [];
+    // "Una" alone is the article.
+    const time = hour === "una" ? "one" : hour && this.first(hour);
+    if (time) return joinParts(earlier && this.complement(earlier, kind), "at", time);
     const [, place = ""] = /^(?:en|de) (\p{L}+)$/u.exec(text) ?? [];
     const city = this.lookUp(place).find((english) => /^\p{Lu}/u.test(english));
     if (city) return joinParts(text.startsWith("en") ? "in" : "from", city);
-    const [, room = ""] = /^(?:.+ )?en ((?:un|el|la|mi|tu) .+)$/.exec(text) ?? [];
+    const [, room = ""] = /^(?:.+ )?en ((?:una?|el|la|mi|tu) .+)$/.exec(text) ?? [];
     if (room) {
-      const inside = notInside.test(room) ? null : joinParts("in", this.thing(room)?.text ?? null);
+      const preposition = places.find(([rooms]) => rooms.test(room))?.[1] ?? "in";
+      const inside = joinParts(preposition, this.thing(room)?.text ?? null);
       const before = text.slice(0, -room.length - 4).trim();
       return joinParts(before && this.complement(before, kind), inside);
     }
-    const [, what = "", link = "", whom = ""] = /^(.+) (con|para|sin) (.+)$/.exec(text) ?? [];
+    const [, what = "", link = "", whom = ""] = /^(?:(.+) )?(con|para|sin) (.+)$/.exec(text) ?? [];
     if (link)
       return joinParts(
-        this.complement(what, kind),
+        what && this.complement(what, kind),
         links[link]!,
         this.thing(whom)?.text ?? this.bareThing(whom),
       );
@@ -306,7 +339,11 @@ class SpanishSentence {
 
   /** Jobs have no article in Spanish: "es enfermera" is "she is a nurse". */
   private job = (text: string): MaybeEnglish =>
-    isPerson(`el ${text}`) || isPerson(`la ${text}`) ? (this.thing(`un ${text}`)?.text ?? null) : null;
+    isPerson(`el ${text}`) || isPerson(`la ${text}`)
+      ? (this.thing(`un ${text}`)?.text ?? null)
+      : isPerson(`los ${text}`) || isPerson(`las ${text}`)
+        ? this.name(text)
+        : null;
 
   /** Returns the first translation that is no verb. */
   private name = (word: string): MaybeEnglish =>
@@ -314,10 +351,21 @@ class SpanishSentence {
       .map(withoutHint)
       .find((english) => !isVerb(english)) ?? null;
 
-  private bareThing = (text: string): MaybeEnglish =>
-    !isLanguage(text) && (text.includes(" ") || notThings.test(text) || this.quality(text))
-      ? null
-      : this.name(text);
+  private bareThing(text: string): MaybeEnglish {
+    const name = text.includes(" ") ? null : this.name(text);
+    const isPlural = /s$/.test(text) && /s$|people$|children$/.test(name ?? "");
+    return isLanguage(text) || uncountable.test(text) || (isPlural && !this.quality(text)) ? name : null;
+  }
+
+  /** "Helado de chocolate" is "chocolate ice cream", but "vaso de leche" "glass of milk". */
+  private madeOf(text: string): MaybeEnglish {
+    const [, thing = "", material = ""] = /^(\S+) de (\S+)$/.exec(text) ?? [];
+    const [one, other] = [this.name(thing), this.name(material)];
+    if (!one || !other) return null;
+    return /^(?:botella|copa|kilo|litro|pedazo|plato|taza|vaso)s?$/.test(thing)
+      ? `${one} of ${other}`
+      : `${other} ${one}`;
+  }
 
   /** Translates a noun with an article or the like, and maybe with an adjective: "un perro negro". */
   private thing(text: string): Thing | null {
@@ -325,7 +373,7 @@ class SpanishSentence {
     const [, determiner] = determiners.find(([spanish]) => spanish.test(first)) ?? [];
     if (determiner === undefined || !words.length || words.length > mostWordsOfThing) return null;
     return firstFound(waysToSplitInTwo(words.join(" ")), ([noun, adjective]) => {
-      const name = this.quality(noun) ? null : this.name(noun);
+      const name = this.quality(noun) ? null : (this.name(noun) ?? this.madeOf(noun));
       const english = joinParts(adjective && this.quality(adjective), name)?.replace(
         "brothers and sisters",
         "siblings",
@@ -350,7 +398,9 @@ function subjectLike(thing: Thing | null): string {
 }
 
 const englishVerbsWithObject = new Set(
-  "break bring call close do eat forget lose open take touch use".split(" "),
+  "break bring call close do drink eat forget hurt kiss leave lose open push say send take tell touch use wash".split(
+    " ",
+  ),
 );
 const asPossessive = (owner: string | undefined) => owner && `${owner}'s`;
 

@@ -8,6 +8,7 @@ import {
   isLanguage,
   isPerson,
   isPet,
+  isSchoolSubject,
   isUnitOfTime,
   standsBeforeNoun,
 } from "./word-kinds.ts";
@@ -67,9 +68,12 @@ export const timeOrPlaceAtEndPattern = new RegExp(
 const determiner =
   /^(?:(the|a lot of|a|some|any|my|your|his|her|our|their|this|that|these|those|another|many|much|more) )?(.*)$/;
 
-/** Dishes that follow their ingredient in English, and lessons that follow their language: "chicken soup", "Spanish class". */
-const dishesAndLessons =
-  /^(.+) (?:(cake|ice cream|jam|juice|omelet|pie|salad|sandwich|sauce|soup)|(class(?:es)?|(?:course|exam|lesson|teacher|test)s?|homework))$/;
+/**
+ * Things that follow what they are made of or made for, and lessons that follow their subject: "chicken soup", "gold
+ * ring", "Spanish class".
+ */
+const thingsAndLessons =
+  /^(.+) (?:((?:cake|ice cream|jam|juice|omelet|party|pie|ring|room|salad|sandwich|sauce|soup|ticket)s?)|(class(?:es)?|(?:course|exam|lesson|teacher|test)s?|homework))$/;
 /** Places that have no article in English: "at work". */
 const institutions = /^(?:bed|church|class|school|university|work)$/;
 
@@ -137,11 +141,11 @@ export class NounPhraseTranslator {
   private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
     if (this.lookUp(text).length) return this.unambiguous(text, (translation) => isNoun.test(translation));
-    const [, first = "", dish, lesson = ""] = dishesAndLessons.exec(text) ?? [];
+    const [, first = "", thing, lesson = ""] = thingsAndLessons.exec(text) ?? [];
     const topic = this.firstAnswer(first) ?? "";
     // Checks the first word, because "hot soup" and "good teacher" have an adjective there.
-    const isTopic = dish ? /^(?:el|la|los|las) /.test(topic) : isLanguage(topic);
-    return isTopic ? joinParts(this.nounOf(dish ?? lesson), "de", withoutArticle(topic)) : null;
+    const isTopic = thing ? /^(?:el|la|los|las) /.test(topic) : isLanguage(topic) || isSchoolSubject(topic);
+    return isTopic ? joinParts(this.nounOf(thing ?? lesson), "de", withoutArticle(topic)) : null;
   }
 
   adjectiveOf(text: string): MaybeSpanish {

@@ -18,6 +18,7 @@ import {
   degreeAdverbs,
   determiners,
   frequencyAdverbs,
+  numbers,
   questionWords,
   weather,
 } from "./word-tables.ts";
@@ -96,6 +97,14 @@ const idioms: readonly Pattern[] = [
       joinParts(nounPhrases.firstAnswer(born!), "en", nounPhrases.nameOf(place!)),
   ],
   [
+    /^(?:thank you|thanks) for (.+)$/,
+    ({ nounPhrases }, what) => joinParts("gracias por", nounPhrases.definite(what!)?.text ?? null),
+  ],
+  [
+    /^what time is (?:the )?(\w+)$/,
+    ({ nounPhrases }, what) => question("a qué hora es", nounPhrases.phrase(`the ${what}`)?.text ?? null),
+  ],
+  [
     /^(.+) ago$/,
     ({ nounPhrases }, time) => {
       const span = nounPhrases.phrase(time!);
@@ -103,10 +112,10 @@ const idioms: readonly Pattern[] = [
     },
   ],
   [
-    /^(today|tomorrow) is (\w+day)$/,
+    /^(it|today|tomorrow) is (\w+day)$/,
     ({ nounPhrases }, day, name) =>
       joinParts(
-        nounPhrases.firstAnswer(day!),
+        day === "it" ? "" : nounPhrases.firstAnswer(day!),
         "es",
         nounPhrases.firstAnswer(name!)?.replace("el ", "") ?? null,
       ),
@@ -164,6 +173,12 @@ const idioms: readonly Pattern[] = [
       return clauses.withSubject(rest!, auxiliary!, (who, { text }) => question(word, what.text, text, who));
     },
   ],
+  [/^it is (\w+)$/, (_, hour) => (numbers[hour!] ? `son las ${numbers[hour!]}` : null)],
+  [
+    /^take (me|us) to (.+)$/,
+    ({ nounPhrases }, whom, place) =>
+      joinParts(whom === "me" ? "lléveme" : "llévenos", nounPhrases.complement(`to ${place}`, "going")),
+  ],
   [/^it (is|was) (very )?(hot|cold|sunny|windy) ?(.*)$/, describeWeather],
   [
     /^(is|was) it (very )?(hot|cold|sunny|windy) ?(.*)$/,
@@ -206,9 +221,10 @@ const clauses: readonly Pattern[] = [
 ];
 
 function statement(clauses: ClauseTranslator, text: string): MaybeSpanish {
-  const [, who = "", often = "", what = ""] = /^(\w+) (\w+) (.+)$/.exec(text) ?? [];
+  const [, who = "", verb = "", often = "", what = ""] =
+    /^(\w+) ((?:am|are|can|had|has|have|is|will|would) )?(\w+) (.+)$/.exec(text) ?? [];
   if (formIndexOfEnglishPronoun.has(who) && frequencyAdverbs[often])
-    return joinParts(frequencyAdverbs[often], statement(clauses, `${who} ${what}`));
+    return joinParts(frequencyAdverbs[often], statement(clauses, `${who} ${verb}${what}`));
   return clauses.withSubject(text, "", (who, { text, isGustar }) =>
     joinParts(who && isGustar ? "a" : "", who, text),
   );
@@ -234,6 +250,11 @@ const compounds: readonly Pattern[] = [
 ];
 
 const fragments: readonly Pattern[] = [
+  [
+    /^(an? .+|the .+|my .+) and (.+)$/,
+    ({ nounPhrases }, one, other) =>
+      joinParts(nounPhrases.phrase(one!)?.text ?? null, "y", nounPhrases.phrase(other!)?.text ?? null),
+  ],
   [
     /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/,
     ({ nounPhrases }, degree, more, how) => {

@@ -23,6 +23,8 @@ feet = los pies
 wine = el vino
 glass = el vaso (to drink) / el vidrio (material)
 next = próximo
+salty = salado
+hands = las manos
 bread = el pan
 milk = la leche
 museum = el museo
@@ -119,6 +121,21 @@ it.each([
   ["my sister can swim", "mi hermana sabe nadar"],
   ["can i swim", null],
   ["they have taken", "han tomado"],
+  ["she gave me a cat", "me dio un gato"],
+  ["i want to give him the bread", "quiero darle el pan"],
+  ["she washes her hands", "se lava las manos"],
+  ["do not touch it", "no lo toques"],
+  ["call her", "llámala"],
+  ["he is bigger than me", "es más grande que yo"],
+  ["she is a teacher", "es maestra"],
+  ["i go to bed at ten", "me acuesto a las diez"],
+  ["i am learning to swim", "estoy aprendiendo a nadar"],
+  ["i would never eat meat", null],
+  ["i would never eat chicken", "nunca comería pollo"],
+  ["a cat and a house", "un gato y una casa"],
+  ["it is monday", "es lunes"],
+  ["the soup is salty", null],
+  ["the salty soup", "la sopa salada"],
   ["she is sitting", "se está sentando"],
   ["i do not agree", "no estoy de acuerdo"],
   ["we used to live here", "vivíamos aquí"],

@@ -23,6 +23,7 @@ export function translateSentence(
     english
       .replace(/^please (.+)$/, "$1 please")
       .replace(/\bwith no\b/, "without")
+      .replace(/(?<=\b(?:buy|has|have|need|want|with) )one (?=\w+$)/, "a ")
       .replace(/ oclock\b/, "")
       .replace(/^where(?= .+ go(?:ing)?$)/, "where to")
       .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")

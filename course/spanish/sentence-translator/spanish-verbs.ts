@@ -105,6 +105,7 @@ export function predicateOf({ english, infinitive, form, person }: VerbForm): Pr
 /** Spanish verbs before another one. Each has the form of that verb, and the English words between the two. */
 const verbsBeforeVerbs = [
   ["haber", "present", "participle", "have", ""],
+  ["haber", "imperfect", "participle", "had", ""],
   ["estar", "present", "gerund", "be", ""],
   ["estar", "imperfect", "gerund", "be", ""],
   ["ir a", "present", "infinitive", "be", "going to "],

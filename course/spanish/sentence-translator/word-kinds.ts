@@ -5,7 +5,7 @@ const notVerbs =
 export const infinitivePattern = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 
 const estarAdjectives = new Set(
-  `abierto asustado borracho caliente cansado casado cerrado contento despierto disponible dormido embarazada
+  `abierto asustado borracho caliente cansado casado cerrado contento delicioso despierto disponible dormido embarazada
   enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado sucio
   triste vacío`.split(/\s+/),
 );
@@ -19,12 +19,25 @@ const serAdjectives = new Set(
   largo lento malo mayor menor mexicano moderno negro nuevo peligroso pequeño pesado pobre rápido rico rojo ruidoso simpático
   tímido tranquilo útil vegetariano verde viejo`.split(/\s+/),
 );
+/** Adjectives that follow a noun. After "to be" they may need "ser" or "estar": "la sopa está salada". */
+const otherAdjectives = new Set(
+  `aburrido amargo ancho argentino brasileño chino claro colombiano cuadrado cubano curioso delgado diferente
+  divertido dulce estrecho exacto extranjero extraño falso fresco gordo gracioso increíble japonés libre ligero lluvioso local
+  loco marrón medio mojado morado nacional necesario normal nublado oscuro perfecto peruano picante posible privado profundo
+  público redondo romántico rosado roto rubio ruso salado salvaje seco sincero soleado típico`.split(/\s+/),
+);
+export const isSerOrEstarAdjective = (word: string) => estarAdjectives.has(word) || serAdjectives.has(word);
 export const isAdjective = (word: string) =>
-  estarAdjectives.has(word) || serAdjectives.has(word) || standsBeforeNoun(word);
+  isSerOrEstarAdjective(word) || otherAdjectives.has(word) || standsBeforeNoun(word);
 export const takesEstar = (quality: string) => estarAdjectives.has(quality.replace("más ", ""));
 
 export const isBodyPart = (noun: string) =>
   /\b(?:boca|brazo|cabeza|cara|codo|cuello|dedo|diente|espalda|estómago|garganta|hombro|mano|muela|nariz|oído|ojo|oreja|pecho|pelo|pie|pierna|rodilla|tobillo)s?$/.test(
+    noun,
+  );
+
+export const isSchoolSubject = (noun: string) =>
+  /^(?:el|la|las) (?:arte|biología|ciencias?|educación física|física|geografía|historia|matemáticas|música|química)$/.test(
     noun,
   );
 

@@ -5,6 +5,7 @@ import { parseTranslationTable } from "../../parse-translations.ts";
 
 export const verbTranslationsByComplement = {
   withThings: parseTranslationTable(`book = reservar
+believe = creer
 bring = traer
 buy = comprar
 call = llamar
@@ -66,7 +67,15 @@ cry = llorar
 come = venir
 dance = bailar
 drive = manejar
+eat breakfast = desayunar
+eat dinner = cenar
+eat lunch = almorzar
+get dressed = vestirse
 get up = levantarse
+go to bed = acostarse
+have breakfast = desayunar
+have dinner = cenar
+have lunch = almorzar
 leave = salir
 live = vivir
 laugh = reírse
@@ -76,6 +85,7 @@ run = correr
 sing = cantar
 sit = sentarse
 sleep = dormir
+smile = sonreír
 smoke = fumar
 start = empezar
 stay = quedarse
@@ -85,13 +95,22 @@ walk = caminar
 work = trabajar`),
   going: parseTranslationTable("go = ir\ntravel = viajar"),
   withVerbs: parseTranslationTable(
-    "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
+    "decide to = decidir\nforget to = olvidar\nhave to = tener que\nhope to = esperar\nlearn to = aprender a\nneed to = necesitar\nprefer to = preferir\nstart to = empezar a\ntry to = intentar\nwant to = querer",
   ),
 };
 export type VerbComplementKind = keyof typeof verbTranslationsByComplement;
-/** Spanish verbs that need another one if the subject is a person, or if it is a thing: a phone that works "funciona". */
-export const verbsForPeople: Readonly<Record<string, string>> = { salir: "irse" };
-export const verbsForThings: Readonly<Record<string, string>> = { trabajar: "funcionar" };
+/**
+ * Spanish verbs that are another one if nothing follows them and the subject is a person: a train that leaves "sale", but
+ * people "se van".
+ */
+export const verbsOfPeopleAlone: Readonly<Record<string, string>> = { probar: "intentar", salir: "irse" };
+/** Spanish verbs that are another one if the subject is a thing: a phone that works "funciona". */
+export const verbsOfThings: Readonly<Record<string, string>> = { trabajar: "funcionar" };
+/** Verbs with a person and a thing: "give me the book" is "dame el libro". */
+export const verbsOfGiving = parseTranslationTable(
+  "bring = traer\nbuy = comprar\ngive = dar\nlend = prestar\nsend = enviar\nshow = mostrar\nwrite = escribir",
+);
+export const receivers = parseTranslationTable("me = me\nyou = te\nhim = le\nher = le\nus = nos\nthem = les");
 /** What people do to their own body, with a reflexive pronoun: "me lavo las manos". */
 export const verbsOnOwnBody = parseTranslationTable(
   "break = romper\nbrush = cepillar\nburn = quemar\ncomb = peinar\ndry = secar\nwash = lavar",
@@ -164,6 +183,9 @@ export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$
 export const weather = parseTranslationTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
 export const objectPronouns = parseTranslationTable(
   "me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los",
+);
+export const pronounsAfterThan = parseTranslationTable(
+  "me = yo\ni = yo\nyou = tú\nhim = él\nhe = él\nher = ella\nshe = ella\nus = nosotros\nthem = ellos",
 );
 export const pronounsAfterWith = parseTranslationTable(
   "me = conmigo\nyou = contigo\nhim = con él\nher = con ella\nus = con nosotros\nthem = con ellos",
