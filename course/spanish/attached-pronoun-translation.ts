@@ -72,7 +72,7 @@ export function englishOfVerbWithPronouns(
 
 /** English verbs that have no object. Other meanings of the Spanish verb fit: "pásame" is "pass me", not "happen me". */
 const withoutObject =
-  /\b(?:becom(?:e|ing)|happen(?:ing)?|hop(?:e|ing)|wonder(?:ing)?|(?:come|coming|get|getting|go|going) \w+)\b/;
+  /\b(?:becom(?:e|ing)|happen(?:ing)?|hop(?:e|ing)|wonder(?:ing)?|(?:have|having|take|taking) a|(?:come|coming|get|getting|go|going) \w+)\b/;
 /** A person can't be the object of "say", "do" and "count". Other meanings of the verb fit: "tell me", "make me". */
 const onlyWithThings = /\b(?:say|do|count)(?:ing)?\b/;
 /** English verbs that need a preposition before an object. */
@@ -104,7 +104,7 @@ const thingAfterVerb =
   /(?<=\b(?:buy|clos|cook|do|drink|eat|explain|finish|open|order|pay|read|repeat|say|sell|sign|spend|turn|us|writ)(?:e|ing)? )(?:him|her)\/it\b/;
 
 /** Verbs after which "se" or "me" is the person who acts, not another one: "comérselo" is "to eat it". */
-const actsForOneself = /^(?:beb|com|cre|llev|pens|pon|prob|quit|tom)/;
+const actsForOneself = /^(?:beb|com(?!pr)|cre|llev|pens|pon|prob|quit|tom)/;
 
 /** Returns " you" for "te", and " it to you" for "te" and "lo". */
 function englishObject(verb: string, first: string, second: string | undefined): string {

@@ -2299,4 +2299,5 @@ subirse = to get on
 verduras = vegetables
 enfermarse = to get sick
 abrigarse = to bundle up
+convencer = to convince / to persuade
 `);

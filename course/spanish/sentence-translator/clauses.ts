@@ -173,15 +173,25 @@ export class ClauseTranslator {
   /** Translates a command as said to a friend: "open the window" is "abre la ventana". */
   command(text: string): MaybeSpanish {
     const [, no = "", what = text] = /^(do not )(.+)$/.exec(text) ?? [];
-    const verb = verbWithComplement(what, "plain");
     const inForm = (infinitive: string) => conjugate(infinitive).imperative[no ? "no tú" : "tú"];
-    const pronoun = verb?.kind === "withThings" ? objectPronouns[verb.rest] : undefined;
-    if (pronoun) {
-      const said = inForm(verb!.infinitive);
-      return no ? `no ${pronoun} ${said}` : withAttachedPronoun(said, pronoun);
-    }
-    const isPlain = verb?.kind === "withThings" && !objectPronouns[verb.rest.split(" ")[0]!];
-    if (!isPlain || !verb.rest) return null;
+    const withObject = (infinitive: string, pronoun: string, after: MaybeSpanish) =>
+      no
+        ? joinParts("no", pronoun, inForm(infinitive), after)
+        : joinParts(withAttachedPronoun(inForm(infinitive), pronoun), after);
+    const gift = this.gift(what, "plain");
+    if (gift) return withObject(gift.infinitive, gift.receiver, gift.what);
+    const verb = this.verbAtStart(what, "plain");
+    if (!verb) return null;
+    // A mere "run" is listed as "correr". "Don't run" is "no corras".
+    if (!verb.rest) return no ? `no ${inForm(verbsOfPeopleAlone[verb.infinitive] ?? verb.infinitive)}` : null;
+    if (verb.kind !== "withThings") return null;
+    const [object = "", ...others] = verb.rest.split(" ");
+    if (objectPronouns[object] && !this.nounPhrases.phrase(verb.rest))
+      return withObject(
+        verb.infinitive,
+        objectPronouns[object],
+        this.nounPhrases.complement(others.join(" "), "withoutThings"),
+      );
     return joinParts(no && "no", this.verbPhrase(what, "plain", informalYou, inForm));
   }
 

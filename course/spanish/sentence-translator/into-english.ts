@@ -99,7 +99,7 @@ const timeOrPlaceAtEnd = new RegExp(`^(?:(.+?) )??(${Object.keys(timesAndPlaces)
 const weekday = /^(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo)$/;
 /** Nouns that need no article in English, either: "tengo dinero" is "I have money", but "tengo lápiz" "I have a pencil". */
 const uncountable =
-  /^(?:agua|arroz|azúcar|ayuda|café|carne|cerveza|chocolate|comida|dinero|fruta|gente|hielo|jugo|leche|mantequilla|miel|música|pan|pescado|pizza|pollo|queso|ropa|sal|sopa|té|tiempo|trabajo|vino)$/;
+  /^(?:agua|arroz|azúcar|ayuda|café|carne|cerveza|chocolate|comida|dinero|fruta|fútbol|gente|hielo|invierno|jugo|leche|mantequilla|miel|música|pan|pescado|pizza|pollo|queso|ropa|sal|sopa|té|tiempo|trabajo|verano|vino)$/;
 const isVerb = (english: string) => /^(?:I|you|he|she|it|we|they|to|that|if|let's)\b|!/.test(english);
 const withoutHint = (translation: string) => translation.replace(/ \([^()]*\)$/, "");
 
@@ -161,17 +161,27 @@ class SpanishSentence {
       const english = verb === "gusta" ? "like" : "love";
       const likes = predicateOf({ infinitive: "", english, kind: "alone", form: "present", person: who });
       const what =
-        this.thing(liked)?.text.replace(/^the /, "") ?? joinParts("to", this.nextVerb(liked, "infinitive"));
+        (/^l[oa]s /.test(liked) || uncountable.test(liked.replace(/^(?:el|la) /, ""))
+          ? this.thing(liked)?.text.replace(/^the /, "")
+          : this.thing(liked)?.text) ?? joinParts("to", this.nextVerb(liked, "infinitive"));
       return joinParts(say({ ...likes, isNegative: !!no }), what);
     }
-    const [, is, there = ""] = /^(hay|había) (.+)$/.exec(text) ?? [];
+    const [, is, there = ""] = /^((?:no )?(?:hay|había)) (.+)$/.exec(text) ?? [];
     const what = there ? this.complement(there, "withThings") : null;
     if (what) {
       const areSeveral =
         /^(?:some|these|two|three|\w+s\b)|\b(?:people|of \w+s)\b/.test(what) || /^(?:\w+s) /.test(there);
-      const verbs = is === "hay" ? ["is", "are"] : ["was", "were"];
-      return `there ${verbs[areSeveral ? 1 : 0]} ${what}`;
+      const verbs = is!.endsWith("hay") ? ["is", "are"] : ["was", "were"];
+      const counted = is!.startsWith("no ") ? `no ${what.replace(/^an? /, "")}` : what;
+      return `there ${verbs[areSeveral ? 1 : 0]} ${counted}`;
     }
+    // "Dame la llave" and "llámame mañana" add something to a command.
+    const [, order = "", more = ""] = /^(\S+(?:me|le|nos)) (.+)$/.exec(text) ?? [];
+    const ordered = /^(?:bring|buy|call|give|help|lend|pass|send|show|tell) \w+(?=!?$)/.exec(
+      this.first(order) ?? "",
+    )?.[0];
+    const added = ordered && (timesAndPlaces[more] ?? this.thing(more)?.text ?? this.bareThing(more));
+    if (added) return `${ordered} ${added}!`;
     const [, wish = ""] = /^quisiera (.+)$/.exec(text) ?? [];
     if (wish)
       return joinParts(
@@ -246,6 +256,9 @@ class SpanishSentence {
   private simpleClause(text: string, pronoun: string): Omit<Clause, "isNegative"> | null {
     const [, word = "", after = ""] = /^(\S+)(?: (.+))?$/.exec(text) ?? [];
     const found = verbWithForm(word, after ? [] : this.verbsLike(word));
+    // "Nos vamos" is "we are leaving".
+    if (found?.infinitive === "ir" && pronoun && !after)
+      return { ...predicateOf(found), rest: found.form === "present" ? "leaving" : "leave" };
     const loves =
       found?.infinitive === "querer" && this.complement(after, "withThings") && /^al? /.test(after);
     const plays = found?.infinitive === "tocar" && /\b(?:batería|guitarra|piano|violín)\b/.test(after);
@@ -302,6 +315,8 @@ class SpanishSentence {
     // "Una" alone is the article.
     const time = hour === "una" ? "one" : hour && this.first(hour);
     if (time) return joinParts(earlier && this.complement(earlier, kind), "at", time);
+    const [, many, day = ""] = /^(el|los) (\S+)$/.exec(text) ?? [];
+    if (weekday.test(day) && kind !== "being") return `on ${this.first(day)}${many === "los" ? "s" : ""}`;
     const [, place = ""] = /^(?:en|de) (\p{L}+)$/u.exec(text) ?? [];
     const city = this.lookUp(place).find((english) => /^\p{Lu}/u.test(english));
     if (city) return joinParts(text.startsWith("en") ? "in" : "from", city);
@@ -324,6 +339,8 @@ class SpanishSentence {
         ? this.first(text)
         : (this.quality(text) ?? this.thing(text)?.text ?? this.job(text));
     const aim = /^al? /.test(text) ? text.replace(/^al /, "el ").replace(/^a /, "") : "";
+    const town = kind === "going" && this.lookUp(aim).find((english) => /^\p{Lu}/u.test(english));
+    if (town) return `to ${town}`;
     if (kind === "going") return aim === "casa" ? "home" : joinParts("to", this.thing(aim)?.text ?? null);
     if (kind !== "withThings") return null;
     const person = this.thing(aim);

@@ -73,7 +73,7 @@ const determiner =
  * ring", "Spanish class".
  */
 const thingsAndLessons =
-  /^(.+) (?:((?:cake|ice cream|jam|juice|omelet|party|pie|ring|room|salad|sandwich|sauce|soup|ticket)s?)|(class(?:es)?|(?:course|exam|lesson|teacher|test)s?|homework))$/;
+  /^(.+) (?:((?:ball|cake|game|ice cream|jam|juice|key|omelet|gift|party|pie|present|ring|room|salad|sandwich|sauce|soup|table|ticket)s?|matches|match)|(class(?:es)?|(?:book|course|exam|lesson|teacher|test)s?|homework))$/;
 /** Places that have no article in English: "at work". */
 const institutions = /^(?:bed|church|class|school|university|work)$/;
 
@@ -149,6 +149,9 @@ export class NounPhraseTranslator {
   }
 
   adjectiveOf(text: string): MaybeSpanish {
+    // `simplePhrase` joins "most beautiful" to one word.
+    const [, compared] = /^(?:more|most)_(\w+)$/.exec(text) ?? [];
+    if (compared) return joinParts("más", this.adjectiveOf(compared));
     const simple = this.unambiguous(text, isAdjective);
     const [, stem = ""] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
     if (simple || !stem) return simple;
@@ -204,7 +207,7 @@ export class NounPhraseTranslator {
   private simplePhrase(text: string): NounPhrase | null {
     if (/ (?:with|without) /.test(text)) return null;
     const [, before = "", rest = ""] = determiner.exec(text)!;
-    const words = rest.split(" ");
+    const words = rest.replace(/^(more|most) (?=\w+ \w)/, "$1_").split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
     const areCounted = number !== undefined || /^(?:some|many)$/.test(before);
@@ -226,8 +229,8 @@ export class NounPhraseTranslator {
     const [, before = "", rest = ""] = determiner.exec(text)!;
     const number = numbers[rest.split(" ")[0]!];
     const name = number ? rest.replace(/^\w+ /, "") : rest;
-    const nouns =
-      before || number ? this.lookUp(name).filter((noun) => /^(?:el|la|los|las) /.test(noun)) : [];
+    const article = number ? /^(?:los|las) / : /^(?:el|la|los|las) /;
+    const nouns = before || number ? this.lookUp(name).filter((noun) => article.test(noun)) : [];
     return nouns.map((noun) => withDeterminer(before, number, noun, []).text);
   }
 
@@ -238,6 +241,7 @@ export class NounPhraseTranslator {
 
   private afterPreposition(text: string, allowsNoArticle: boolean): MaybeSpanish {
     if (text === "the movies") return "el cine"; // the place, not "las películas"
+    if (numbers[text]) return numbers[text]; // "a table for three"
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isUnitOfTime && (allowsNoArticle || !what.isBare) ? what.text : this.nameOf(text);
   }

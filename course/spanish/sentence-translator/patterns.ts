@@ -132,6 +132,13 @@ const idioms: readonly Pattern[] = [
     /^how (?:is|are) (.+)$/,
     (translator, what) => question("cómo", verbAndSubject(translator, what!, "está", "están")),
   ],
+  [
+    /^who (?!am |are |did |do |does |is |was |were )(.+)$/,
+    ({ clauses }, does) =>
+      clauses.withSubject(`he ${does}`, "", (_, { text, isGustar }) =>
+        isGustar ? null : question("quién", text),
+      ),
+  ],
   [/^who is (.+)$/, (translator, what) => question("quién", verbAndSubject(translator, what!, "es", "son"))],
   [
     /^when (?:is|are) (.+)$/,
@@ -251,7 +258,7 @@ const compounds: readonly Pattern[] = [
 
 const fragments: readonly Pattern[] = [
   [
-    /^(an? .+|the .+|my .+) and (.+)$/,
+    /^(.+) and (.+)$/,
     ({ nounPhrases }, one, other) =>
       joinParts(nounPhrases.phrase(one!)?.text ?? null, "y", nounPhrases.phrase(other!)?.text ?? null),
   ],

@@ -110,6 +110,7 @@ const verbsBeforeVerbs = [
   ["estar", "imperfect", "gerund", "be", ""],
   ["ir a", "present", "infinitive", "be", "going to "],
   ["poder", "present", "infinitive", "can", ""],
+  ["saber", "present", "infinitive", "can", ""],
   ["deber", "present", "infinitive", "should", ""],
   ["deber", "conditional", "infinitive", "should", ""],
   ["necesitar", "present", "infinitive", "need", "to "],

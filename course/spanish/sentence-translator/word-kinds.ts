@@ -23,7 +23,7 @@ const serAdjectives = new Set(
 const otherAdjectives = new Set(
   `aburrido amargo ancho argentino brasileño chino claro colombiano cuadrado cubano curioso delgado diferente
   divertido dulce estrecho exacto extranjero extraño falso fresco gordo gracioso increíble japonés libre ligero lluvioso local
-  loco marrón medio mojado morado nacional necesario normal nublado oscuro perfecto peruano picante posible privado profundo
+  loco marrón medio mojado morado nacional necesario normal nublado oscuro perfecto peruano picante posible principal privado profundo
   público redondo romántico rosado roto rubio ruso salado salvaje seco sincero soleado típico`.split(/\s+/),
 );
 export const isSerOrEstarAdjective = (word: string) => estarAdjectives.has(word) || serAdjectives.has(word);
@@ -52,7 +52,12 @@ export const isSaidOfThings = (infinitive: string) =>
 export const isPersonButNoJob = (noun: string) => personButNoJob.test(noun);
 const personButNoJob =
   /^(?:el|la|los|las) (?:mejor(?:es)? )?(?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
-export const isPerson = (noun: string) => personButNoJob.test(noun) || otherGenderOfPerson(noun).length > 0;
+export function isPerson(noun: string): boolean {
+  // "Los primos" and "los doctores" are people, like "el primo" and "el doctor".
+  const one = noun.replace(/^los /, "el ").replace(/^las /, "la ");
+  const singulars = one === noun ? [noun] : [one.replace(/s$/, ""), one.replace(/es$/, "")];
+  return personButNoJob.test(noun) || singulars.some((person) => otherGenderOfPerson(person).length > 0);
+}
 /** Whether a noun is a pet. As objects pets take "a", like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
 export const isUnitOfTime = (noun: string) =>

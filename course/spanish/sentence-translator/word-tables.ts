@@ -164,7 +164,7 @@ export const adjectivesWrongForPeopleOrThings = {
 };
 /** Whether a verb means a lasting state. The past of such verbs is the imperfect: "quería", not "quise". */
 export const isStateVerb = (infinitive: string) =>
-  /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
+  /^(?:necesitar|odiar|preferir|querer|saber|tener)/.test(infinitive);
 
 export const degreeAdverbs = parseTranslationTable("very = muy\ntoo = demasiado\nso = tan");
 export const possessives = parseTranslationTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
