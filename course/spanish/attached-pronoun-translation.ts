@@ -80,6 +80,7 @@ const prepositions = [
   [/\bwait(?:ing)?$/, " for"],
   [/\blook(?:ing)?$/, " at"],
   [/\blisten(?:ing)?$/, " to"],
+  [/\bthink(?:ing)?$/, " about"],
 ] as const;
 const toPeople = /\b(?:appeal|explain|lie|recommend|reply|respond|sing|speak|talk|writ)(?:e|ing)?$/;
 

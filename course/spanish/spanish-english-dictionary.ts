@@ -2300,4 +2300,5 @@ verduras = vegetables
 enfermarse = to get sick
 abrigarse = to bundle up
 convencer = to convince / to persuade
+créelo = believe it
 `);

@@ -95,6 +95,7 @@ const withPronoun = (verb: string, pronoun: string, after: MaybeSpanish, attache
 
 interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isPet" | "isEvent"> {
   person: VerbFormIndex;
+  isIt?: boolean;
 }
 const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isPet: false, isEvent: false };
 
@@ -159,7 +160,14 @@ export class ClauseTranslator {
     const person = formIndexOfEnglishPronoun.get(pronoun);
     if (person !== undefined) {
       const isIt = pronoun === "it";
-      const who = { person, isFeminine: pronoun === "she", isPerson: !isIt, isPet: isIt, isEvent: false };
+      const who = {
+        person,
+        isFeminine: pronoun === "she",
+        isPerson: !isIt,
+        isPet: isIt,
+        isEvent: false,
+        isIt,
+      };
       const found = does(rest.join(" "), who);
       return found && combine("", found);
     }
@@ -216,7 +224,7 @@ export class ClauseTranslator {
   private verbPhrase(
     text: string,
     form: EnglishForm,
-    { person, isPerson, isPet, isEvent }: Subject,
+    { person, isPerson, isPet, isEvent, isIt }: Subject,
     inForm: (infinitive: string) => string,
     attachesPronoun = false,
   ): MaybeSpanish {
@@ -231,7 +239,11 @@ export class ClauseTranslator {
     const gift = this.gift(text, form);
     if (gift) return withPronoun(inForm(gift.infinitive), gift.receiver, gift.what, attachesPronoun);
     const verb = this.verbAtStart(text, form);
-    if (!verb || (verb.needsPerson && !isPerson && !/^(?:llover|nevar)$/.test(verb.infinitive))) return null;
+    if (
+      !verb ||
+      (verb.needsPerson && !isPerson && (isIt || !isPet) && !/^(?:llover|nevar)$/.test(verb.infinitive))
+    )
+      return null;
     const { kind, rest } = verb;
     // Doesn't translate "I left at seven", which can be "salí" or "me fui".
     if (verb.infinitive === "salir" && isPerson && rest) return null;
@@ -367,6 +379,8 @@ export class ClauseTranslator {
 
   private presentPredicate(text: string, no: string, who: Subject, hasAuxiliary = false): Predicate | null {
     const { person } = who;
+    // "How many brothers do you have?"
+    if (text === "have") return asPredicate(conjugate("tener").present[person]);
     // "Have breakfast" is one verb: "desayunar".
     const isOneVerb = verbWithComplement(text, person === 2 && !hasAuxiliary ? "thirdPerson" : "plain");
     const [, owned] = (!isOneVerb && /^ha(?:ve|s) (?!to )(.+)$/.exec(text)) || [];
@@ -487,7 +501,7 @@ export class ClauseTranslator {
     const { person, isPerson, isFeminine } = who;
     const [, degree = "", quality = text] = /^(very|too|so|more) (\w+)$/.exec(text) ?? [];
     // For people, "very cold" is "tener mucho frío", not an adjective.
-    const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
+    const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality, isPerson);
     if (!state || !isSerOrEstarAdjective(state.replace("más ", ""))) return null;
     if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".

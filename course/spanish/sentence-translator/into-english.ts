@@ -341,7 +341,9 @@ class SpanishSentence {
     const aim = /^al? /.test(text) ? text.replace(/^al /, "el ").replace(/^a /, "") : "";
     const town = kind === "going" && this.lookUp(aim).find((english) => /^\p{Lu}/u.test(english));
     if (town) return `to ${town}`;
-    if (kind === "going") return aim === "casa" ? "home" : joinParts("to", this.thing(aim)?.text ?? null);
+    if (kind === "going" && /^(?:casa|el trabajo|la cama)$/.test(aim))
+      return aim === "casa" ? "home" : `to ${aim === "la cama" ? "bed" : "work"}`;
+    if (kind === "going") return joinParts("to", this.thing(aim)?.text ?? null);
     if (kind !== "withThings") return null;
     const person = this.thing(aim);
     return person?.isPerson ? person.text : (this.thing(text)?.text ?? this.bareThing(text));
@@ -415,9 +417,8 @@ function subjectLike(thing: Thing | null): string {
 }
 
 const englishVerbsWithObject = new Set(
-  "break bring call close do drink eat forget hurt kiss leave lose open push say send take tell touch use wash".split(
-    " ",
-  ),
+  `break bring buy call change clean close cook cut do drink eat forget hit hurt kill kiss leave lose move open paint pay
+  push read repeat say sell send sign stop take tell throw touch try use wake wash wear write`.split(/\s+/),
 );
 const asPossessive = (owner: string | undefined) => owner && `${owner}'s`;
 

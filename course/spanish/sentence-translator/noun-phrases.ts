@@ -148,11 +148,13 @@ export class NounPhraseTranslator {
     return isTopic ? joinParts(this.nounOf(thing ?? lesson), "de", withoutArticle(topic)) : null;
   }
 
-  adjectiveOf(text: string): MaybeSpanish {
+  /** `isOfPerson`: "a nice man" is "simpático", which doesn't suit a house. */
+  adjectiveOf(text: string, isOfPerson = false): MaybeSpanish {
     // `simplePhrase` joins "most beautiful" to one word.
     const [, compared] = /^(?:more|most)_(\w+)$/.exec(text) ?? [];
-    if (compared) return joinParts("más", this.adjectiveOf(compared));
-    const simple = this.unambiguous(text, isAdjective);
+    if (compared) return joinParts("más", this.adjectiveOf(compared, isOfPerson));
+    const ofPerson = isOfPerson && this.lookUp(text).find((quality) => quality.endsWith(" (a person)"));
+    const simple = ofPerson ? withoutHint(ofPerson) : this.unambiguous(text, isAdjective);
     const [, stem = ""] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
     if (simple || !stem) return simple;
     // The dictionary lists "nearest" as "más cercano".
@@ -217,7 +219,7 @@ export class NounPhraseTranslator {
     return firstFound([...words.keys()], (from) => {
       const name = words.slice(from).join(" ");
       const noun = (areCounted && this.nounOf(name, true)) || (number ? null : this.nounOf(name));
-      const qualities = words.slice(0, from).map((word) => this.adjectiveOf(word));
+      const qualities = words.slice(0, from).map((word) => this.adjectiveOf(word, isPerson(noun ?? "")));
       return noun && !qualities.includes(null)
         ? withDeterminer(before, number, noun, qualities as string[])
         : null;
