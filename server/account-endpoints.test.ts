@@ -6,7 +6,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest"
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { config } from "../app/config.ts";
 import { createAccountServer } from "./account-server.ts";
-import type { Accounts } from "./accounts.ts";
+import { type Accounts, hashTypedPassword } from "./accounts.ts";
 import { readSettings } from "./settings.ts";
 import { type FormFields, postForm } from "./test-client.ts";
 import { readUnsentMail } from "./unsent-mail.ts";
@@ -152,6 +152,14 @@ describe("guesses at an account", () => {
     const forged = cookie!.replace(/.$/, (last) => (last === "A" ? "B" : "A"));
     for (const cookie of [undefined, ofOther, forged])
       expect(await statuses(cookie)).toEqual([429, 429, 429]);
+  });
+
+  test("from a device that only knew an earlier password are limited as a stranger's", async () => {
+    const school = "203.0.113.12";
+    const { cookie } = await postForm(address, "getContent", { ...me, product: "Spanish" }, school);
+    accounts.setPassword(accounts.find(email)!, await hashTypedPassword("hola28"));
+    for (let number = 0; number < 20; number++) await guessAt(email, number, school);
+    expect(await logInFrom(school, cookie)).toBe(429);
   });
 
   test("from many networks don't lock out the learner in a network that they have used before", async () => {

@@ -68,7 +68,7 @@ export class Authenticator {
     // The password may have changed while the request was waiting.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
     this.verifiedPasswords.set(account.id, fingerprint);
-    this.devices.remember(reply, account.id);
+    this.devices.remember(reply, account);
     try {
       this.accounts.addKnownNetwork(account, networkOf(reply.request));
     } catch (error) {
@@ -140,7 +140,7 @@ export class Authenticator {
    * for the whole network.
    */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
-    const device = account && this.devices.deviceOf(reply.request, account.id);
+    const device = account && this.devices.deviceOf(reply.request, account);
     return { name: device ?? networkOf(reply.request), isKnownDevice: Boolean(device) };
   }
 

@@ -1,34 +1,35 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { findCookie, formatCookie } from "../app/platform/cookies.ts";
+import type { Account } from "./accounts.ts";
 
 const cookieName = "tavlo-device";
 const maxAccountsPerDevice = 30;
 
-/** Recognizes devices on which an account has logged in before, by a signed cookie. */
+/**
+ * Recognizes devices on which an account has logged in with its present password, by a signed cookie. Somebody who only
+ * knew an earlier password is a stranger again.
+ */
 export class KnownDevices {
   constructor(private readonly key: string) {}
 
-  deviceOf({ headers }: Pick<FastifyRequest, "headers">, accountId: number): string | undefined {
+  deviceOf({ headers }: Pick<FastifyRequest, "headers">, account: Account): string | undefined {
     const [device, ...signatures] = tokenIn(headers.cookie);
-    return device && signatures.includes(this.signature(device, accountId)) ? device : undefined;
+    return device && signatures.includes(this.signature(device, account)) ? device : undefined;
   }
 
-  remember(reply: FastifyReply, accountId: number): void {
+  remember(reply: FastifyReply, account: Account): void {
     const { request } = reply;
-    if (this.deviceOf(request, accountId)) return;
+    if (this.deviceOf(request, account)) return;
     const [device = randomBytes(9).toString("base64url"), ...signatures] = tokenIn(request.headers.cookie);
-    const token = [
-      device,
-      this.signature(device, accountId),
-      ...signatures.slice(0, maxAccountsPerDevice - 1),
-    ];
+    const token = [device, this.signature(device, account), ...signatures.slice(0, maxAccountsPerDevice - 1)];
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${formatCookie(cookieName, token.join("."))}; HttpOnly${secure}`);
   }
 
-  private signature(device: string, accountId: number): string {
-    const signature = createHmac("sha256", this.key).update(`${device} ${accountId}`);
+  private signature(device: string, { passwordHash }: Account): string {
+    // No other account has this hash, because it contains a random salt.
+    const signature = createHmac("sha256", this.key).update(`${device} ${passwordHash}`);
     return signature.digest("base64url").slice(0, 16);
   }
 }
