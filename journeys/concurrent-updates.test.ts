@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { findSyncedField, loginCountField, syncedFields } from "../app/progress/synced-fields.ts";
-import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
+import { type FormFields, postForm, postInOrder } from "../server/test-client.ts";
 import { type AppUnderTest, startApp, stopProcess } from "./test-server.ts";
 
 const lessonLang = "Spanish";
@@ -72,7 +72,7 @@ test("after ten thousand updates over four connections, each field has its last 
   await Promise.all(
     replacedFieldsByConnection.map((own) => {
       const updates = Array.from({ length: 2500 }, () => randomUpdate(own));
-      return postPipelined(
+      return postInOrder(
         app.address,
         "update",
         updates.map(([fieldToUpdate, infoToUpdate]) => ({

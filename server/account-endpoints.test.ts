@@ -331,25 +331,10 @@ describe("an update", () => {
   });
 
   test("never overtakes an earlier one with a slower password check", async () => {
-    const request = (infoToUpdate: string) => {
-      const body = new URLSearchParams({
-        ...me,
-        fieldToUpdate: "cards",
-        infoToUpdate,
-        ...language,
-      }).toString();
-      const type = "Content-Type: application/x-www-form-urlencoded";
-      return `POST /php/update.php HTTP/1.1\r\nHost: x\r\n${type}\r\nContent-Length: ${body.length}\r\n\r\n${body}`;
-    };
-    const socket = connect((server.server.address() as AddressInfo).port, "127.0.0.1");
-    let replies = "";
-    socket.once("data", () => socket.write(request("last")));
-    socket.on("data", (text) => {
-      replies += text;
-    });
-    socket.write(Array.from({ length: 29 }, (_, number) => request(String(number))).join(""));
-    await expect.poll(() => replies.match(/ 200 OK/g)?.length, { timeout: 20_000 }).toBe(30);
-    socket.destroy();
+    const updates = Array.from({ length: 29 }, (_, number) => update("cards", String(number)));
+    await Promise.race(updates);
+    updates.push(update("cards", "last"));
+    for (const { text } of await Promise.all(updates)) expect(text).toBe("true");
     expect((await record())[26]).toBe("last");
   });
 
@@ -488,28 +473,24 @@ test("malformed requests get an error status, not the reply for a wrong password
 });
 
 describe("a form of a megabyte", () => {
-  const send = async (character: string, from = "203.0.113.30") => {
+  const send = async (character: string) => {
     const reply = await fetch(`${address}php/update.php`, {
       method: "POST",
       body: `x=${character.repeat(1_000_000)}`,
-      headers: { "Content-type": "application/x-www-form-urlencoded", "X-Forwarded-For": from },
+      headers: { "Content-type": "application/x-www-form-urlencoded", "X-Forwarded-For": "203.0.113.30" },
     });
     return reply.status;
   };
 
-  test("is refused only while its sender has too many unfinished ones", async () => {
+  test("is read although others in the network never finish theirs", async () => {
     const { port } = server.server.address() as AddressInfo;
-    const sender = "198.51.100.30";
-    const halves = Array.from({ length: 10 }, () => connect(port, "127.0.0.1").on("error", () => {}));
-    const refused = halves.map((half) => new Promise((resolve) => half.once("data", resolve)));
-    const head = `POST /php/update.php HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${sender}\r\nContent-Length: 1000000`;
+    const head =
+      "POST /php/update.php HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: 203.0.113.30\r\nContent-Length: 1000000";
+    const halves = Array.from({ length: 100 }, () => connect(port, "127.0.0.1"));
     for (const half of halves)
       half.write(`${head}\r\nContent-Type: application/x-www-form-urlencoded\r\n\r\nx=`);
-    expect(String(await Promise.race(refused))).toContain(" 503 ");
-    expect(await send("a", sender)).toBe(503);
     expect(await send("a")).toBe(400);
     for (const half of halves) half.destroy();
-    await expect.poll(() => send("a", sender)).toBe(400);
   });
 
   test("is parsed as quickly when it is full of blanks", async () => {

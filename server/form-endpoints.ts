@@ -2,25 +2,15 @@
 // "false" with status 200 for a wrong password.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { type Account, maxProgressListBytes } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { BadFormError, formInRequest } from "./form-parser.ts";
-import { limitLargeForms } from "./large-form-limit.ts";
-import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 
 /**
  * An update contains two lists: the new one, and the last one that device and server both had. Form encoding
  * can triple their length.
  */
 const largestUpdate = 2 * 3 * maxProgressListBytes + 2 ** 16;
-
-const longestUncountedReply = 16 * 1024;
-/**
- * Limits the long replies that are being sent to one learner at the same time, on all devices together. In
- * characters.
- */
-const longRepliesPerLearner = 4 * 2 ** 20;
 
 type FormReply = string | { status: number; text: string };
 export const forbiddenReply: FormReply = { status: 403, text: "false" };
@@ -30,8 +20,6 @@ type Form<Name extends string> = Record<Name, string>;
 type OptionalFields = (name: string) => string | undefined;
 
 export class FormEndpoints {
-  private readonly longReplies = new ResourceQuota(longRepliesPerLearner);
-
   constructor(
     private readonly server: FastifyInstance,
     private readonly authenticator: Authenticator,
@@ -42,22 +30,15 @@ export class FormEndpoints {
     fields: readonly Name[],
     answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<FormReply>,
   ): void {
-    const takesLists = name === "update";
-    const limit = takesLists ? { bodyLimit: largestUpdate } : {};
-    const onRequest = takesLists
-      ? [setPlainTextHeaders, limitLargeForms(largestUpdate)]
-      : setPlainTextHeaders;
+    const limit = name === "update" ? { bodyLimit: largestUpdate } : {};
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const form = formInRequest(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
       const result = await answer(requiredFields(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
-      const isLong = text.length > longestUncountedReply;
-      if (isLong && !this.longReplies.reserve(lowerCaseEmail(form.get("email")!), text.length, reply))
-        return sendOverloaded(reply);
       return reply.code(status).send(text);
     };
-    this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
+    this.server.post(`/php/${name}.php`, { ...limit, onRequest: setPlainTextHeaders }, handle);
   }
 
   /**

@@ -1,40 +1,50 @@
-// Limits how many requests can be open. Otherwise an attacker could fill the memory with requests that never end.
+// Limits what connections take of the server's memory. Otherwise an attacker could fill it with forms that never end,
+// and with replies that nobody reads.
 
-import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
-import type { FastifyInstance, FastifyReply } from "fastify";
+import type { FastifyInstance } from "fastify";
+import { networkOf } from "./rate-limits.ts";
 
-/**
- * A connection with this many unanswered requests is closed. Browsers and proxies wait for each reply, so they never
- * reach the limit.
- */
-const maxRequestsPerConnection = 50;
+/** A whole school may share a network. When it logs in at once, a thousand requests wait for their turn. */
+const mostPerNetwork = 64 * 2 ** 20;
+const mostForAll = 2 * mostPerNetwork;
+/** A connection counts at least this much, even if nothing is sent on it. */
+const bytesPerConnection = 8 * 1024;
 
-const repliesOn = new WeakMap<Socket, Set<ServerResponse>>();
-
-function openRepliesOn(socket: Socket): Set<ServerResponse> {
-  const known = repliesOn.get(socket);
-  if (known) return known;
-  const replies = new Set<ServerResponse>();
-  repliesOn.set(socket, replies);
-  socket.once("close", () => {
-    // Node tells only the first of these replies that the connection is closed. The others must know it, too,
-    // to release their files and memory.
-    for (const reply of replies) reply.emit("close");
-  });
-  return replies;
+interface Connection {
+  network: string;
+  hasOpenRequest: boolean;
+  /** How many bytes the finished requests had. */
+  finishedBytes: number;
+  /** True if the reply is a file that the server keeps in memory anyway. */
+  sendsSharedFile?: boolean;
 }
 
 export function limitOpenRequests(server: FastifyInstance): void {
-  server.addHook("onRequest", ({ raw: { socket } }, reply, next) => {
-    const replies = openRepliesOn(socket);
-    if (socket.destroyed || replies.size >= maxRequestsPerConnection) {
+  /** The connection with the newest request is the last one. */
+  const connections = new Map<Socket, Connection>();
+  const track = (socket: Socket, network: string): Connection => {
+    const connection = connections.get(socket) ?? { network, hasOpenRequest: false, finishedBytes: 0 };
+    if (!connections.delete(socket)) socket.once("close", () => connections.delete(socket));
+    connections.set(socket, connection);
+    return Object.assign(connection, { network });
+  };
+  server.server.on("connection", (socket) => track(socket, networkOf({ ip: socket.remoteAddress })));
+
+  server.addHook("onRequest", (request, reply, next) => {
+    const { socket } = request.raw;
+    // Browsers and proxies wait for the reply before they send another request on the same connection.
+    if (socket.destroyed || connections.get(socket)?.hasOpenRequest) {
       socket.destroy();
       reply.hijack();
       return;
     }
-    replies.add(reply.raw);
-    reply.raw.once("close", () => replies.delete(reply.raw));
+    const connection = track(socket, networkOf(request));
+    connection.hasOpenRequest = true;
+    reply.raw.once("close", () => {
+      connection.hasOpenRequest = false;
+      connection.finishedBytes = socket.bytesRead;
+    });
     next();
   });
   server.addHook("onRequest", ({ headers }, reply, next) => {
@@ -44,36 +54,25 @@ export function limitOpenRequests(server: FastifyInstance): void {
       reply.code(411).header("Connection", "close").type("text/plain").send("The form lacks its length.");
     else next();
   });
-}
+  server.addHook("onSend", async ({ raw }, _reply, payload) => {
+    const connection = connections.get(raw.socket);
+    if (connection) connection.sendsSharedFile = Buffer.isBuffer(payload);
+  });
 
-/** Limits a resource that open requests use, such as memory: in total, and for each sender. */
-export class ResourceQuota {
-  private taken = 0;
-  private readonly takenBy = new Map<string, number>();
-
-  constructor(
-    private readonly forOne: number,
-    private readonly forAll = Number.POSITIVE_INFINITY,
-  ) {}
-
-  /** Reserves a part of the quota until the request ends. Returns false if too little is left. */
-  reserve(who: string, size: number, reply: FastifyReply): boolean {
-    if (this.taken + size > this.forAll || (this.takenBy.get(who) ?? 0) + size > this.forOne) return false;
-    // Reserves nothing if the connection is closed already, because nothing would release the part again.
-    if (reply.raw.req.socket.destroyed) return true;
-    this.add(who, size);
-    reply.raw.once("close", () => this.add(who, -size));
-    return true;
-  }
-
-  private add(who: string, size: number): void {
-    this.taken += size;
-    const now = (this.takenBy.get(who) ?? 0) + size;
-    if (now > 0) this.takenBy.set(who, now);
-    else this.takenBy.delete(who);
-  }
-}
-
-export function sendOverloaded(reply: FastifyReply): FastifyReply {
-  return reply.code(503).type("text/plain; charset=utf-8").send("Too much at a time.");
+  /** Closes the connections whose last request is the oldest, if their network or all together have too much. */
+  const closeOldest = () => {
+    let taken = 0;
+    const takenBy = new Map<string, number>();
+    for (const [socket, { network, finishedBytes, sendsSharedFile }] of [...connections].reverse()) {
+      const unsent = sendsSharedFile ? 0 : socket.writableLength;
+      const size = bytesPerConnection + socket.bytesRead - finishedBytes + unsent;
+      const takenByNetwork = (takenBy.get(network) ?? 0) + size;
+      takenBy.set(network, takenByNetwork);
+      const isOverShare = takenByNetwork > mostPerNetwork;
+      if (!isOverShare) taken += size;
+      if (isOverShare || taken > mostForAll) socket.destroy();
+    }
+  };
+  const timer = setInterval(closeOldest, 250).unref();
+  server.addHook("onClose", async () => clearInterval(timer));
 }

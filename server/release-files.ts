@@ -4,23 +4,14 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { buildFeatures } from "../app/config.ts";
 import { courseBasePath } from "../course/config.ts";
 import { sendNotFound } from "./not-found.ts";
-import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
-import { networkOf } from "./rate-limits.ts";
 import { serveTextFiles } from "./release-text-files.ts";
 import { contentHashesFile } from "./server-only-file-names.ts";
 import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } from "./static-files.ts";
-
-/**
- * Enough for a whole school in one network. Without a limit, replies that nobody reads could keep any number of
- * files open.
- */
-const maxOpenFilesPerNetwork = 1000;
 
 export const mediaFolderInRelease = buildFeatures.loadsMediaFromWeb ? courseBasePath : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
-  const files = new ResourceQuota(maxOpenFilesPerNetwork);
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = requestedContentHash(reply.request.url);
@@ -35,7 +26,6 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   };
   serveTextFiles(server, folder, (path, reply) => {
     if (isServerOnly(path)) return sendNotFound(reply.request, reply);
-    if (!files.reserve(networkOf(reply.request), 1, reply)) return sendOverloaded(reply);
     return isMediaFile(path) ? sendMedium(path, reply) : reply.sendFile(path);
   });
 }
