@@ -154,6 +154,18 @@ describe("guesses at an account", () => {
       expect(await statuses(cookie)).toEqual([429, 429, 429]);
   });
 
+  test("that doesn't exist delay no others", async () => {
+    const school = "203.0.113.13";
+    let answered = 0;
+    const invented = Array.from({ length: 60 }, async (_, number) => {
+      await guessAt(`nobody${number}@example.org`, number, school);
+      answered++;
+    });
+    for (let number = 0; number < 3; number++) await guessAt(email, number, school);
+    expect(answered).toBe(60);
+    await Promise.all(invented);
+  });
+
   test("from a device that only knew an earlier password are limited as a stranger's", async () => {
     const school = "203.0.113.12";
     const { cookie } = await postForm(address, "getContent", { ...me, product: "Spanish" }, school);
@@ -175,8 +187,8 @@ describe("guesses at an account", () => {
 
 test("a login doesn't wait for somebody else's wrong guesses", async () => {
   let answered = 0;
-  const names = [...Array.from({ length: 30 }, (_, number) => `nobody${number}@example.org`), email];
-  const guesses = names.map(async (email) => {
+  const others = await Promise.all(Array.from({ length: 30 }, () => addLearner()));
+  const guesses = [...others, { email }].map(async ({ email }) => {
     await postForm(address, "getContent", { email, password: "guess", product: "Spanish" }, "198.51.100.9");
     answered++;
   });

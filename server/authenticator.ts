@@ -16,7 +16,7 @@ import type { QueueEntry } from "./fair-queue.ts";
 import { KnownDevices } from "./known-devices.ts";
 import { networkOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { SerialQueues } from "./request-queues.ts";
-import { hashSecret, matchesHash } from "./secret-hashes.ts";
+import { matchesHash } from "./secret-hashes.ts";
 
 const guessesAfterNetworkLimit = 3;
 
@@ -37,7 +37,6 @@ export class Authenticator {
    */
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
-  private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
   private readonly devices: KnownDevices;
 
   constructor(private readonly accounts: Accounts) {
@@ -51,7 +50,7 @@ export class Authenticator {
   async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const scrambled = removePasswordSuffix(sentPassword, email);
-    const hash = account?.passwordHash ?? (await this.dummyHash);
+    const hash = account?.passwordHash;
     // Contains the stored password hash, so that a remembered fingerprint is useless after the password was
     // changed.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
@@ -93,18 +92,15 @@ export class Authenticator {
     reply: FastifyReply,
   ): Promise<boolean> {
     const limitKey = this.limitKeyOf(email, account);
-    // Checks a dummy hash for e-mails without an account. Otherwise the time of a reply would tell who has
-    // an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
-    const mailed = codes.length > 0 ? codes : [await this.dummyHash];
     const isRight = await this.checkGuess(
       `code for ${limitKey}`,
       account,
       reply,
       this.fingerprint(code),
       async (entry) => {
-        for (const hash of mailed)
-          if (await matchesHash(code, hash, entry)) return this.accounts.useResetCode(account!, hash);
+        for (const hash of codes.length > 0 ? codes : [undefined])
+          if (await matchesHash(code, hash, entry)) return this.accounts.useResetCode(account!, hash!);
         return false;
       },
     );

@@ -10,12 +10,6 @@ export interface QueueEntry {
 }
 
 /**
- * How many requests of one sender may wait. If there are more, the oldest is refused. A whole school that logs in at
- * once has a few hundred.
- */
-const maxWaitingPerSender = 1000;
-
-/**
  * A sender's next job is picked at random from this many of its newest. Otherwise an attacker in a school's network
  * could block everybody else there.
  */
@@ -36,7 +30,6 @@ export class FairQueue {
     const queue = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
     this.waitingBySender.set(entry.sender, queue);
     const started = queue.enqueue(entry.reply);
-    if (queue.count > maxWaitingPerSender) queue.refuseOldest();
     this.startNext();
     await started;
     try {

@@ -3,7 +3,7 @@ import { TooManyTriesError } from "./rate-limits.ts";
 
 /** Holds requests until they may start. Drops a request if its sender disconnects, to free the memory. */
 export class WaitingRequests {
-  private readonly requests = new Set<{ begin(): void; refuse(): void }>();
+  private readonly requests = new Set<() => void>();
 
   get count(): number {
     return this.requests.size;
@@ -12,11 +12,10 @@ export class WaitingRequests {
   enqueue(reply?: FastifyReply): Promise<void> {
     return new Promise((begin, reject) => {
       const refuse = () => {
-        this.requests.delete(request);
+        this.requests.delete(begin);
         reject(new TooManyTriesError());
       };
-      const request = { begin, refuse };
-      this.requests.add(request);
+      this.requests.add(begin);
       if (reply?.request.raw.socket.destroyed) refuse();
       else reply?.raw.once("close", refuse);
     });
@@ -27,16 +26,11 @@ export class WaitingRequests {
    * Returns false if there is no such request.
    */
   start(index: number): boolean {
-    const request = [...this.requests].at(index);
-    if (!request) return false;
-    this.requests.delete(request);
-    request.begin();
+    const begin = [...this.requests].at(index);
+    if (!begin) return false;
+    this.requests.delete(begin);
+    begin();
     return true;
-  }
-
-  refuseOldest(): void {
-    const [oldest] = this.requests;
-    oldest?.refuse();
   }
 }
 

@@ -1,6 +1,7 @@
 // Hashes passwords and reset codes. Each hash is stored as "salt:hash", and computing it is slow on purpose.
 
 import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
+import { setTimeout as pause } from "node:timers/promises";
 import { FairQueue, type QueueEntry } from "./fair-queue.ts";
 
 /**
@@ -9,13 +10,23 @@ import { FairQueue, type QueueEntry } from "./fair-queue.ts";
  */
 const hashes = new FairQueue(2);
 const serverEntry: QueueEntry = { sender: "this server" };
+let lastHashMs = 50;
 
 export async function hashSecret(secret: string): Promise<string> {
   const salt = randomBytes(16);
   return `${salt.toString("hex")}:${(await derive(secret, salt, serverEntry)).toString("hex")}`;
 }
 
-export async function matchesHash(secret: string, stored: string, entry = serverEntry): Promise<boolean> {
+/**
+ * Without a stored hash, waits as long as a comparison takes. So the time of a reply doesn't tell who has an account, and
+ * invented accounts don't delay real logins.
+ */
+export async function matchesHash(
+  secret: string,
+  stored: string | undefined,
+  entry = serverEntry,
+): Promise<boolean> {
+  if (!stored) return pause(lastHashMs, false);
   const [salt = "", hash = ""] = stored.split(":").map((part) => Buffer.from(part, "hex"));
   return timingSafeEqual(await derive(secret, Buffer.from(salt), entry), Buffer.from(hash));
 }
@@ -25,7 +36,12 @@ function derive(secret: string, salt: Buffer, entry: QueueEntry): Promise<Buffer
     entry,
     () =>
       new Promise((resolve, reject) => {
-        scrypt(secret, salt, 32, (error, key) => (error ? reject(error) : resolve(key)));
+        const began = performance.now();
+        scrypt(secret, salt, 32, (error, key) => {
+          lastHashMs = performance.now() - began;
+          if (error) reject(error);
+          else resolve(key);
+        });
       }),
   );
 }
