@@ -1,10 +1,16 @@
 // Detects mistakes that would cost learners their progress: a second server, or a database file that was
 // replaced.
 
-import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
+import { existsSync, fstatSync, openSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, isDatabaseDamaged, readIdOfDatabase, setTransactionGuard } from "./database.ts";
+import {
+  databaseFile,
+  isDatabaseDamaged,
+  readIdInFile,
+  readIdOfDatabase,
+  setWriteGuard,
+} from "./database.ts";
 
 export function guardDatabaseFile(database: Database.Database, dataDir: string): () => void {
   if (isDatabaseDamaged(database))
@@ -13,7 +19,7 @@ export function guardDatabaseFile(database: Database.Database, dataDir: string):
     );
   const lock = lockFor(dataDir);
   const isSameDatabase = identityCheck(database, dataDir);
-  setTransactionGuard(database, () => {
+  setWriteGuard(database, () => {
     if (isSameDatabase()) return;
     console.error(
       "accounts.db was replaced while the server was running. The server stops now, because it would lose new progress. Start it again.",
@@ -35,9 +41,6 @@ function lockFor(dataDir: string): Database.Database {
   return lock;
 }
 
-/** SQLite stores the database's id at this position in the file. */
-const databaseIdOffset = 68;
-
 /**
  * Returns a check that fails after `accounts.db` was replaced by another file, or a backup was copied into it. Then
  * it has another id.
@@ -50,12 +53,6 @@ function identityCheck(database: Database.Database, dataDir: string): () => bool
     .map((path) => ({ path, opened: openSync(path, "r") }));
   const isInPlace = ({ path, opened }: { path: string; opened: number }) =>
     statSync(path, { throwIfNoEntry: false })?.ino === fstatSync(opened).ino;
-  const idInFile = () => {
-    const bytes = Buffer.alloc(4);
-    readSync(files[0]!.opened, bytes, 0, 4, databaseIdOffset);
-    return bytes.readUInt32BE();
-  };
-  // Both ids are valid: SQLite may not have written a new id into the main file yet.
-  const validIds = [idInFile(), readIdOfDatabase(database)];
-  return () => files.every(isInPlace) && validIds.includes(idInFile());
+  const id = readIdOfDatabase(database);
+  return () => files.every(isInPlace) && readIdInFile(files[0]!.opened) === id;
 }

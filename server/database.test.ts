@@ -12,7 +12,14 @@ import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { backUpDatabase, backupPathSafeFromUpdates } from "./backup.ts";
-import { closeDatabase, databaseFile, openDatabase, readIdOfDatabase } from "./database.ts";
+import {
+  closeDatabase,
+  type Database,
+  databaseFile,
+  isDatabaseDamaged,
+  openDatabase,
+  readIdOfDatabase,
+} from "./database.ts";
 import { guardDatabaseFile } from "./database-file-guard.ts";
 import { errorAdvice } from "./operator-errors.ts";
 
@@ -89,10 +96,37 @@ test("a restored backup gets a new database id, and a running server notices the
   expect(readIdOfDatabase(openDatabase(join(root, "first")))).toBe(first);
 });
 
+test.each([
+  ["learns", (learner: Awaited<ReturnType<typeof withLearners>>) => learner.send(learner.ana, "3|3|a")],
+  ["stops", ({ database }: { database: Database }) => closeDatabase(database)],
+  ["crashes", () => process.kill(process.pid)],
+])("a backup is intact if it was put back before a running server %s", async (name, useServer) => {
+  const folder = newFolder(name);
+  const learners = await withLearners(folder);
+  const endGuard = guardDatabaseFile(learners.database, folder);
+  learners.send(learners.ana, "1|1|a");
+  const file = join(root, `before ${name}.db`);
+  backUpDatabase(folder, file);
+  learners.send(learners.ana, "2|2|a:".repeat(3000));
+  rmSync(databaseFile(folder));
+  copyFileSync(file, databaseFile(folder));
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  vi.spyOn(process, "kill").mockImplementation(() => {
+    throw new Error("killed");
+  });
+  expect(() => useServer(learners)).toThrow("killed");
+  vi.restoreAllMocks();
+  endGuard();
+  const restored = openDatabase(folder);
+  expect(isDatabaseDamaged(restored)).toBe(false);
+  const accounts = new Accounts(restored);
+  expect(accounts.record(accounts.find("ana@example.org")!, "Spanish")[26]).toBe("1|1|a");
+});
+
 test("a server can start while a command is reading the new database", async () => {
   const folder = newFolder("read");
   const command = openDatabase(folder);
-  command.exec("PRAGMA application_id = 0; PRAGMA wal_checkpoint(TRUNCATE); BEGIN");
+  command.exec("BEGIN");
   command.prepare("SELECT * FROM account").all();
   const database = openDatabase(folder, 10);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);

@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
+import { chmodSync, closeSync, fstatSync, mkdirSync, openSync, readSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 import { migrations } from "./database-migrations.ts";
@@ -17,21 +17,27 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
   mkdirSync(dataDir, { recursive: true });
   const file = databaseFile(dataDir);
   // Only the server's own user may read the database. SQLite gives its other files the same permissions.
-  closeSync(openSync(file, "a", 0o600));
+  const opened = openSync(file, "a+", 0o600);
+  const isBackup = fstatSync(opened).size > 0 && readIdInFile(opened) === 0;
+  closeSync(opened);
   chmodSync(file, 0o600);
+  // After a backup was put back, these files may still belong to the earlier database. SQLite would write their content
+  // into the backup.
+  if (isBackup) for (const ending of ["-wal", "-shm"]) rmSync(file + ending, { force: true });
   const database = new Database(file);
-  // Each commit waits for the disk, because devices forget their updates as soon as the server has answered.
-  database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
-    PRAGMA foreign_keys = ON;`);
-  migrate(database);
+  database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA foreign_keys = ON;`);
   assignId(database);
+  // Each commit waits for the disk, because devices forget their updates as soon as the server has answered.
+  database.exec("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+  migrate(database);
   return database;
 }
 
-const transactionGuards = new WeakMap<Database.Database, () => void>();
+const writeGuards = new WeakMap<Database.Database, () => void>();
 
-export function setTransactionGuard(database: Database.Database, check: () => void): void {
-  transactionGuards.set(database, check);
+/** Sets a check that runs before anything is written into the database file. */
+export function setWriteGuard(database: Database.Database, check: () => void): void {
+  writeGuards.set(database, check);
 }
 
 /**
@@ -40,7 +46,7 @@ export function setTransactionGuard(database: Database.Database, check: () => vo
  */
 export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
   if (database.inTransaction) return work();
-  transactionGuards.get(database)?.();
+  writeGuards.get(database)?.();
   database.exec("BEGIN IMMEDIATE");
   try {
     const result = work();
@@ -83,14 +89,19 @@ export function readIdOfDatabase(database: Database.Database): number {
   return (database.prepare("PRAGMA application_id").get() as { application_id: number }).application_id;
 }
 
+/** Runs before SQLite begins its log (WAL), so the id is in the main file at once. */
 function assignId(database: Database.Database): void {
   if (readIdOfDatabase(database) !== 0) return;
   inTransaction(database, () => {
     if (readIdOfDatabase(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
-  // Moves the database's new id from SQLite's log (WAL) into the main file. The running server reads it there,
-  // to notice that the file was replaced.
-  database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+}
+
+/** Returns the id from the main file itself, where SQLite stores it at byte 68. It is 0 in backups and new files. */
+export function readIdInFile(opened: number): number {
+  const bytes = Buffer.alloc(4);
+  readSync(opened, bytes, 0, 4, 68);
+  return bytes.readUInt32BE();
 }
 
 /**
@@ -98,6 +109,7 @@ function assignId(database: Database.Database): void {
  * memory.
  */
 export function closeDatabase(database: Database.Database): void {
+  writeGuards.get(database)?.();
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
   database.close();
 }
