@@ -135,4 +135,16 @@ test("a removed plan can be brought back after the member has got another one", 
   give(paco, jack);
   plans.restoreEarlier([planned(jack).one]);
   expect(textOf(jack)).toBe("Lesson plan for Jack|!x5");
+
+test("a plan with a thousand entries has no room for more, but can be shortened", async () => {
+  const mia = await accounts.add({ email: "mia@example.org", name: "Mia", password: "hola", group: "Night" });
+  const plan = `Our first year${"|!x1".repeat(1000)}`;
+  accounts.setField(mia, "Spanish", positionInRecord("teacherPlan"), plan);
+  const change = (form: Record<string, string>) => {
+    const group = plans.read(mia.groupId!);
+    const result = applyPlanForm(group[0]!.plan, new URLSearchParams(form), 0);
+    return plans.change(group[0]!, group, result as Exclude<typeof result, string>, false);
+  };
+  expect(change({ do: "lessons", lesson: "vocab3" })).toContain("no room");
+  expect(change({ do: "remove 0" })).toBeUndefined();
 });

@@ -28,8 +28,8 @@ import {
 
 const language = courseLanguage;
 const field = positionInRecord("teacherPlan");
-/** In characters. Members load their plan at every login. */
-const longestPlan = 50_000;
+/** Members load their plan at every login. All lessons of the course fit into it twice. */
+const isTooLong = (plan: string) => plan.length > 50_000 || plan.split("|").length > 1000;
 
 const textOf = (plan: TeacherPlan) =>
   plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "";
@@ -90,7 +90,8 @@ export class GroupTeacherPlans {
       [...copies].map((copy) => [copy, textOf(applyPlanChangeToCopy(copy, { before, after, changed }))]),
     );
     const newText = textOf(after);
-    if ([newText, ...newTexts.values()].some((text) => text.length > longestPlan))
+    const isShortened = after.entries.length < plan.entries.length;
+    if (!isShortened && [newText, ...newTexts.values()].some(isTooLong))
       return "This plan has no room for more.";
     // An empty plan has no title, so members with empty copies would not get what is added next.
     if (holders.length > 0 && [newText, ...holders.map(({ plan }) => newTexts.get(plan))].includes(""))

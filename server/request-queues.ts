@@ -43,10 +43,16 @@ export class SerialQueues {
     const queue = others ?? new WaitingRequests();
     if (others) await others.enqueue(reply);
     else this.queues.set(name, queue);
+    const began = performance.now();
+    const result = work();
+    const blockedMs = performance.now() - began;
     try {
-      return await work();
+      return await result;
     } finally {
-      setImmediate(() => queue.start(0) || this.queues.delete(name));
+      const startNext = () => queue.start(0) || this.queues.delete(name);
+      // While a long page is made, the whole server stands still. Then others get as much time.
+      if (blockedMs > 5) setTimeout(startNext, blockedMs);
+      else setImmediate(startNext);
     }
   }
 }

@@ -67,12 +67,13 @@ export class WebLogin {
       title,
       content: html`${loginForm(email, typed)}${triesAppLogin ? appLoginScript : ""}`,
     });
-    const submitForm = async (reply: FastifyReply, visit: LoggedInVisit, form: URLSearchParams) => {
-      const outcome = await submit(visit, form);
-      return "message" in outcome
-        ? send(reply, personalPage(visit), outcome.message)
-        : reply.redirect(outcome.redirect, 303);
-    };
+    const submitForm = (reply: FastifyReply, visit: LoggedInVisit, form: URLSearchParams) =>
+      this.authenticator.runInOrder(visit.account, reply, async () => {
+        const outcome = await submit(visit, form);
+        return "message" in outcome
+          ? send(reply, personalPage(visit), outcome.message)
+          : reply.redirect(outcome.redirect, 303);
+      });
 
     server.get(address, (request, reply) => {
       const visit = this.currentVisit(reply);
@@ -81,7 +82,10 @@ export class WebLogin {
       const requestedEmail = queryOf(request).get("account") ?? "";
       const isRequestedLearner =
         visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
-      return send(reply, isRequestedLearner ? personalPage(visit) : loginPage(requestedEmail));
+      if (!isRequestedLearner) return send(reply, loginPage(requestedEmail));
+      return this.authenticator.runInOrder(visit.account, reply, async () =>
+        send(reply, personalPage(visit)),
+      );
     });
     redirectToFolder(server, address);
 
