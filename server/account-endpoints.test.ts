@@ -440,8 +440,11 @@ describe("a forgotten password", () => {
     const ask = (number: number) =>
       postForm(address, "sendReset", { email: `nobody${number}@example.org` }, "198.51.100.20");
     expect(await ask(0)).toMatchObject({ status: 200, text: "0" });
+    await postForm(address, "getContent", { ...me, product: "Spanish" }, "198.51.100.20");
     for (let number = 1; number < 50; number++) await ask(number);
     expect((await ask(50)).status).toBe(429);
+    // Whoever has logged in there before still gets a code.
+    expect((await postForm(address, "sendReset", { email }, "198.51.100.20")).text).toBe("1");
   });
 
   test("can be replaced even if others request codes for the same e-mail", async () => {

@@ -117,9 +117,9 @@ export class Authenticator {
    */
   countResetRequest(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
-    const { name, isKnownDevice } = this.sourceOf(account, reply);
+    const { name, isNewNetwork } = this.sourceOf(account, reply);
     const limits: LimitedAction[] = [[this.resetRequests, `${this.limitKeyOf(email, account)} ${name}`]];
-    if (!isKnownDevice) limits.push([this.resetRequestsByNetwork, name]);
+    if (isNewNetwork) limits.push([this.resetRequestsByNetwork, name]);
     countEach(limits);
   }
 
@@ -135,9 +135,11 @@ export class Authenticator {
    * Returns for whom wrong guesses are counted: for the device if this account has logged in on it before, else
    * for the whole network.
    */
-  private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
+  private sourceOf(account: Account | null, reply: FastifyReply) {
     const device = account && this.devices.deviceOf(reply.request, account);
-    return { name: device ?? networkOf(reply.request), isKnownDevice: Boolean(device) };
+    const network = networkOf(reply.request);
+    const isNewNetwork = !device && !(account && this.accounts.knowsNetwork(account, network));
+    return { name: device ?? network, isKnownDevice: Boolean(device), isNewNetwork };
   }
 
   /** Guesses from the same source wait for each other, so that parallel requests can't exceed the limit. */
@@ -148,9 +150,8 @@ export class Authenticator {
     attempt: string,
     isRight: (entry: QueueEntry) => Promise<boolean>,
   ): Promise<boolean> {
-    const { name, isKnownDevice } = this.sourceOf(account, reply);
+    const { name, isKnownDevice, isNewNetwork } = this.sourceOf(account, reply);
     const source = `${limitKey} ${name}`;
-    const isNewNetwork = !isKnownDevice && !(account && this.accounts.knowsNetwork(account, name));
     const isRefused = () => {
       const most = this.guessesByNetwork.isReached(name) ? guessesAfterNetworkLimit : undefined;
       if (this.guessesBySource.isReached(source, most)) return true;

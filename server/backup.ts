@@ -26,7 +26,8 @@ export function backupPathSafeFromUpdates(file: string, dataDir: string): string
 export function backUpDatabase(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
-  const unfinished = `${file}.unfinished`;
+  // Two commands may write the same backup at once, for example a nightly one and somebody's own.
+  const unfinished = `${file}.${process.pid}.unfinished`;
   try {
     writeFileSync(unfinished, "", { mode: 0o600 });
   } catch (error) {

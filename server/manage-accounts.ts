@@ -54,6 +54,7 @@ try {
       password: { type: "string" },
       group: { type: "string" },
       admin: { type: "string" },
+      help: { type: "boolean" },
     },
   });
   const [command, first, ...more] = positionals;
