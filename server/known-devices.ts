@@ -27,11 +27,14 @@ export class KnownDevices {
     reply.header("Set-Cookie", `${formatCookie(cookieName, token.join("."))}; HttpOnly${secure}`);
   }
 
-  private signature(device: string, { passwordHash }: Account): string {
-    // No other account has this hash, because it contains a random salt.
-    const signature = createHmac("sha256", this.key).update(`${device} ${passwordHash}`);
-    return signature.digest("base64url").slice(0, 16);
+  private signature(device: string, account: Account): string {
+    return signFor(account, device, this.key);
   }
+}
+
+/** Only the server can make this signature. It changes with the account's password, whose hash has a random salt. */
+export function signFor({ passwordHash }: Account, text: string, key: string): string {
+  return createHmac("sha256", key).update(`${text} ${passwordHash}`).digest("base64url").slice(0, 16);
 }
 
 function tokenIn(cookies = ""): string[] {

@@ -1,7 +1,6 @@
 // Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in
 // here automatically.
 
-import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { typedPasswordForRequest, withoutBlanks } from "../app/account/password-scrambling.ts";
 import { tooManyTriesText } from "../app/account/server-requests.ts";
@@ -12,20 +11,13 @@ import type { Authenticator } from "./authenticator.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { formInRequest } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
+import { signFor } from "./known-devices.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
 import { servePageScript } from "./serve-page-script.ts";
 import { redirectToFolder, sendPage, type WebPage } from "./server-page-layout.ts";
 
 const sessionCookie = "tavlo-account";
 const sessionMs = 60 * 60_000;
-const maxSessions = 100_000;
-
-interface Session {
-  accountId: number;
-  /** The account's password hash at the login. The session ends when the password is changed. */
-  passwordHash: string;
-  ends: number;
-}
 
 export interface LoggedInVisit {
   account: Account;
@@ -43,12 +35,14 @@ interface PersonalPage {
 }
 
 export class WebLogin {
-  private readonly sessions = new Map<string, Session>();
+  private readonly signingKey: string;
 
   constructor(
     private readonly accounts: Accounts,
     private readonly authenticator: Authenticator,
-  ) {}
+  ) {
+    this.signingKey = accounts.deviceSigningKey();
+  }
 
   serve(server: FastifyInstance, { address, title, show, submit }: PersonalPage): void {
     const send = (reply: FastifyReply, page: WebPage, message = "") =>
@@ -94,7 +88,9 @@ export class WebLogin {
         return send(reply.code(403), { title, content: html`<p>This form belongs to another page.</p>` });
       const form = formInRequest(request);
       if (form.get("do") === "log out") {
-        this.endSession(request, reply);
+        // Logs out on the pages of the account server and in the app, but only in this browser.
+        for (const cookie of [sessionCookie, lastLearnerCookie])
+          reply.header("Set-Cookie", formatCookie(cookie, ""));
         return reply.redirect(address, 303);
       }
       if (form.get("do") === "log in") {
@@ -107,7 +103,11 @@ export class WebLogin {
         const message = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), loginPage(email, typed, false), message);
         const account = this.accounts.find(email)!;
-        this.startSession(request, reply, account);
+        this.setSession(reply, account);
+        // This cookie tells the app who is logged in, and the app logs out when it changes. So it stays if it
+        // already names this account, even by a former e-mail.
+        if (!this.isLastLearner(request, account.id))
+          reply.header("Set-Cookie", formatCookie(lastLearnerCookie, account.email));
         const visit = createVisit(account, reply);
         // Removes `?account=<e-mail>` from the URL, because the login may be for another account than the link
         // named.
@@ -138,24 +138,19 @@ export class WebLogin {
     }
   }
 
-  private startSession(
-    request: FastifyRequest,
-    reply: FastifyReply,
-    { id, email, passwordHash }: Account,
-  ): void {
-    const now = performance.now();
-    for (const [key, { ends }] of this.sessions) {
-      // The map is sorted by last use, so no session after the first valid one has expired.
-      if (ends > now && this.sessions.size < maxSessions) break;
-      this.sessions.delete(key);
-    }
-    const key = randomBytes(24).toString("base64url");
-    this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
-    const secure = request.protocol === "https" ? "; Secure" : "";
-    reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // This cookie tells the app who is logged in, and the app logs out when it changes. So it stays if it
-    // already names this account, even by a former e-mail.
-    if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", formatCookie(lastLearnerCookie, email));
+  /**
+   * Logs in for the next hour. The browser keeps the whole session, so it survives a restart of the server. It ends when
+   * the password is changed.
+   */
+  private setSession(reply: FastifyReply, account: Account): void {
+    const ends = Date.now() + sessionMs;
+    const session = `${account.id}.${ends}.${this.signature(account, ends)}`;
+    const secure = reply.request.protocol === "https" ? "; Secure" : "";
+    reply.header("Set-Cookie", `${sessionCookie}=${session}; Path=/; HttpOnly; SameSite=Lax${secure}`);
+  }
+
+  private signature(account: Account, ends: number): string {
+    return signFor(account, `session until ${ends}`, this.signingKey);
   }
 
   private isLastLearner({ headers }: FastifyRequest, accountId: number): boolean {
@@ -163,23 +158,18 @@ export class WebLogin {
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
-  /** Logs out on the pages of the account server and in the app, but only in this browser. */
-  private endSession(request: FastifyRequest, reply: FastifyReply): void {
-    this.sessions.delete(sessionKeyIn(request));
-    reply.header("Set-Cookie", formatCookie(lastLearnerCookie, ""));
-  }
-
   private currentVisit(reply: FastifyReply): LoggedInVisit | null {
     const { request } = reply;
-    const key = sessionKeyIn(request);
-    const session = this.sessions.get(key);
-    if (!session || session.ends < performance.now()) return null;
-    const account = this.accounts.byId(session.accountId);
-    if (account?.passwordHash !== session.passwordHash) return null;
+    const session = findCookie(request.headers.cookie ?? "", sessionCookie) ?? "";
+    const [id, ends, signature] = session.split(".");
+    const account = this.accounts.byId(Number(id));
+    if (!account || signature !== this.signature(account, Number(ends))) return null;
+    const leftMs = Number(ends) - Date.now();
+    // More is left than possible if the clock was wrong at the login.
+    if (leftMs < 0 || leftMs > sessionMs) return null;
     // The session ends if the learner has logged out in the app, or if somebody else has logged in there.
     if (!this.isLastLearner(request, account.id)) return null;
-    this.sessions.delete(key);
-    this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
+    this.setSession(reply, account);
     return createVisit(account, reply);
   }
 }
@@ -200,8 +190,6 @@ function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   // Over http, browsers don't send `Sec-Fetch-Site`. Then the form's origin must be this host.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
-
-const sessionKeyIn = ({ headers }: FastifyRequest) => findCookie(headers.cookie ?? "", sessionCookie) ?? "";
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
 
