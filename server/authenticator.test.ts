@@ -74,6 +74,20 @@ test("wrong guesses at many accounts lock out nobody else in the network, and do
   rmSync(folder, { recursive: true });
 });
 
+test("a flood of guesses at invented e-mails gives nobody new guesses at an account", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "flood-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const { email } = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  const authenticator = new Authenticator(accounts);
+  const guess = (email: string, password: string) =>
+    authenticator.identify(email, typedPasswordForRequest(password, email), replyTo("203.0.113.1"));
+  for (let number = 0; number < 20; number++) await guess(email, `${number}`);
+  for (let group = 0; group < 101; group++)
+    await Promise.all(Array.from({ length: 1000 }, (_, number) => guess(`${group}-${number}@x.org`, "a")));
+  await expect(guess(email, "hola")).rejects.toThrow(TooManyTriesError);
+  rmSync(folder, { recursive: true });
+});
+
 test("a reset code that is sent several times at once is accepted only once", async () => {
   const folder = mkdtempSync(join(tmpdir(), "code-"));
   const accounts = new Accounts(openDatabase(folder));

@@ -20,10 +20,16 @@ import { matchesHash } from "./secret-hashes.ts";
 
 const guessesAfterNetworkLimit = 3;
 
+class GuessLimits {
+  readonly bySource = new RateLimit(20, 15);
+  readonly fromNewNetworks = new RateLimit(100, 15);
+}
+
 export class Authenticator {
   private readonly queues = new SerialQueues();
-  private readonly guessesBySource = new RateLimit(20, 15);
-  private readonly guessesFromNewNetworks = new RateLimit(100, 15);
+  private readonly guesses = new GuessLimits();
+  /** A flood of invented e-mails would push out the counts of others, because only the newest ones are kept. */
+  private readonly guessesAtInventedEmails = new GuessLimits();
   private readonly guessesByNetwork = new RateLimit(300, 15);
   private readonly resetRequests = new RateLimit(5, 15);
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
@@ -105,8 +111,8 @@ export class Authenticator {
       },
     );
     if (isRight) {
-      this.guessesFromNewNetworks.forget(limitKey);
-      this.guessesBySource.forget(`${limitKey} ${this.sourceOf(account, reply).name}`);
+      this.guesses.fromNewNetworks.forget(limitKey);
+      this.guesses.bySource.forget(`${limitKey} ${this.sourceOf(account, reply).name}`);
     }
     return isRight;
   }
@@ -152,23 +158,24 @@ export class Authenticator {
   ): Promise<boolean> {
     const { name, isKnownDevice, isNewNetwork } = this.sourceOf(account, reply);
     const source = `${limitKey} ${name}`;
+    const { bySource, fromNewNetworks } = account ? this.guesses : this.guessesAtInventedEmails;
     const isRefused = () => {
       const most = this.guessesByNetwork.isReached(name) ? guessesAfterNetworkLimit : undefined;
-      if (this.guessesBySource.isReached(source, most)) return true;
-      return isNewNetwork && this.guessesFromNewNetworks.isReached(limitKey);
+      if (bySource.isReached(source, most)) return true;
+      return isNewNetwork && fromNewNetworks.isReached(limitKey);
     };
     return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
-      if (this.guessesBySource.hasSeen(source, attempt)) return false;
+      if (bySource.hasSeen(source, attempt)) return false;
       // Checking a password is slow, so senders take turns. Unknown devices in a network count as one sender, and those
       // that have guessed wrong as another.
       const sender = isKnownDevice ? limitKey : name;
-      const hasGuessedWrong = this.guessesBySource.isReached(source, 1);
+      const hasGuessedWrong = bySource.isReached(source, 1);
       const turn = { sender: hasGuessedWrong ? `${sender} again` : sender, isRefused, reply };
       if (await isRight(turn)) return true;
-      this.guessesBySource.count(source, attempt);
-      if (isNewNetwork) this.guessesFromNewNetworks.count(limitKey, attempt);
+      bySource.count(source, attempt);
+      if (isNewNetwork) fromNewNetworks.count(limitKey, attempt);
       if (!isKnownDevice) this.guessesByNetwork.count(name);
       return false;
     });
