@@ -455,7 +455,15 @@ describe("a forgotten password", () => {
     expect(await ask("203.0.113.8")).toBe(200);
     const code = await codeMailed();
     expect(await ask("198.51.100.3")).toBe(200);
-    expect((await change(code, "nueva")).text).toBe("1");
+    const { text, cookie } = await change(code, "nueva");
+    expect(text).toBe("1");
+
+    // Others can't lock the learner out on this device.
+    for (let number = 0; number < 20; number++)
+      await login({ email, password: typedPasswordForRequest(`guess${number}`, email) });
+    const form = { email, password: typedPasswordForRequest("nueva", email), product: "Spanish" };
+    expect((await postForm(address, "getContent", form)).status).toBe(429);
+    expect((await postForm(address, "getContent", form, undefined, cookie)).status).toBe(200);
   });
 });
 

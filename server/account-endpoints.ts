@@ -163,7 +163,7 @@ function serveResets(
     const account = accounts.find(email);
     const isRight = await authenticator.isResetCode(email, account, resetCode.toUpperCase(), reply);
     if (!account || !isRight) return "0";
-    await changePasswordAndNotify(accounts, sendMail, account, scrambled);
+    await changePasswordAndNotify(authenticator, sendMail, account, scrambled, reply);
     return "1";
   });
 }

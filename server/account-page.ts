@@ -50,7 +50,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
       reply,
     );
     if (refusal) return refusal;
-    await changePasswordAndNotify(accounts, sendMail, account, scramblePassword(wanted));
+    await changePasswordAndNotify(login.authenticator, sendMail, account, scramblePassword(wanted), reply);
     return "Your password is changed. Log in with it in the app.";
   }
 }

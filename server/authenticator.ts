@@ -16,7 +16,7 @@ import type { QueueEntry } from "./fair-queue.ts";
 import { KnownDevices } from "./known-devices.ts";
 import { networkOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { SerialQueues } from "./request-queues.ts";
-import { matchesHash } from "./secret-hashes.ts";
+import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
 const guessesAfterNetworkLimit = 3;
 
@@ -81,6 +81,12 @@ export class Authenticator {
       console.error(`The address of a learner who logged in was not saved: ${(error as Error).message}`);
     }
     return account;
+  }
+
+  /** Also remembers the device. Otherwise wrong guesses from its network could lock the learner out there. */
+  async changePassword(account: Account, scrambledPassword: string, reply: FastifyReply): Promise<void> {
+    this.accounts.setPassword(account, await hashSecret(scrambledPassword));
+    this.devices.remember(reply, this.accounts.byId(account.id)!);
   }
 
   runInOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {

@@ -1,14 +1,16 @@
-import type { Account, Accounts } from "./accounts.ts";
+import type { FastifyReply } from "fastify";
+import type { Account } from "./accounts.ts";
+import type { Authenticator } from "./authenticator.ts";
 import type { SendMail } from "./mail.ts";
-import { hashSecret } from "./secret-hashes.ts";
 
 export async function changePasswordAndNotify(
-  accounts: Accounts,
+  authenticator: Authenticator,
   sendMail: SendMail,
   account: Account,
   scrambledPassword: string,
+  reply: FastifyReply,
 ): Promise<void> {
-  accounts.setPassword(account, await hashSecret(scrambledPassword));
+  await authenticator.changePassword(account, scrambledPassword, reply);
   sendMail({
     to: account.email,
     subject: "Your Tavlo password was changed",

@@ -39,7 +39,7 @@ export class WebLogin {
 
   constructor(
     private readonly accounts: Accounts,
-    private readonly authenticator: Authenticator,
+    readonly authenticator: Authenticator,
   ) {
     this.signingKey = accounts.deviceSigningKey();
   }
