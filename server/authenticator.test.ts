@@ -38,6 +38,7 @@ test("learners can log in when the disk is full, and the log reports it", async 
   );
   expect(account?.id).toBe(id);
   expect(log.mock.calls.join()).toContain("full");
+  log.mockRestore();
 
   database.close();
   rmSync(folder, { recursive: true });
@@ -54,7 +55,10 @@ test("wrong guesses at many accounts lock out nobody else in the network, and do
     authenticator
       .isResetCode(email, accounts.find(email), code, replyTo(from))
       .catch((error) => error.constructor);
-  for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  for (let number = 0; number < 310; number++) await guessCode(`nobody${number}@example.org`, school);
+  expect(log.mock.calls).toEqual([[expect.stringContaining(school)]]);
+  log.mockRestore();
   for (const email of [ana, tom])
     expect(
       (await authenticator.identify(email, typedPasswordForRequest("hola", email), replyTo(school)))?.email,
@@ -81,10 +85,12 @@ test("a flood of guesses at invented e-mails gives nobody new guesses at an acco
   const authenticator = new Authenticator(accounts);
   const guess = (email: string, password: string) =>
     authenticator.identify(email, typedPasswordForRequest(password, email), replyTo("203.0.113.1"));
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
   for (let number = 0; number < 20; number++) await guess(email, `${number}`);
   for (let group = 0; group < 101; group++)
     await Promise.all(Array.from({ length: 1000 }, (_, number) => guess(`${group}-${number}@x.org`, "a")));
   await expect(guess(email, "hola")).rejects.toThrow(TooManyTriesError);
+  log.mockRestore();
   rmSync(folder, { recursive: true });
 });
 

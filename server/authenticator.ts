@@ -182,7 +182,10 @@ export class Authenticator {
       if (await isRight(turn)) return true;
       bySource.count(source, attempt);
       if (isNewNetwork) fromNewNetworks.count(limitKey, attempt);
-      if (!isKnownDevice) this.guessesByNetwork.count(name);
+      if (!isKnownDevice && this.guessesByNetwork.count(name))
+        console.error(
+          `300 wrong passwords have come from ${name}. For a quarter of an hour, learners there may read "Too many tries" on devices where they have never logged in.`,
+        );
       return false;
     });
   }

@@ -47,19 +47,25 @@ export class RateLimit {
     return this.currentEntry(who)?.seen.has(attempt) ?? false;
   }
 
-  /** Counts an attempt. Repeats of the same `attempt`, for example of the same wrong password, count only once. */
-  count(who: string, attempt = randomBytes(8).toString("hex")): void {
-    const known = this.currentEntry(who);
-    if (known) {
-      if (known.seen.size < this.most) known.seen.add(attempt);
-    } else {
-      this.deleteExpired();
-      this.tries.set(who, { since: this.now(), seen: new Set([attempt]) });
-    }
+  /**
+   * Counts an attempt, and returns true if it was the last one allowed. Repeats of the same `attempt`, for example of the
+   * same wrong password, count only once.
+   */
+  count(who: string, attempt = randomBytes(8).toString("hex")): boolean {
+    const { seen } = this.currentEntry(who) ?? this.newEntry(who);
+    if (seen.size >= this.most) return false;
+    return seen.add(attempt).size === this.most;
   }
 
   forget(who: string): void {
     this.tries.delete(who);
+  }
+
+  private newEntry(who: string) {
+    this.deleteExpired();
+    const entry = { since: this.now(), seen: new Set<string>() };
+    this.tries.set(who, entry);
+    return entry;
   }
 
   private currentEntry(who: string) {
