@@ -135,6 +135,7 @@ test("a removed plan can be brought back after the member has got another one", 
   give(paco, jack);
   plans.restoreEarlier([planned(jack).one]);
   expect(textOf(jack)).toBe("Lesson plan for Jack|!x5");
+});
 
 test("a plan with a thousand entries has no room for more, but can be shortened", async () => {
   const mia = await accounts.add({ email: "mia@example.org", name: "Mia", password: "hola", group: "Night" });
