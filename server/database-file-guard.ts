@@ -53,6 +53,8 @@ function identityCheck(database: Database.Database, dataDir: string): () => bool
     .map((path) => ({ path, opened: openSync(path, "r") }));
   const isInPlace = ({ path, opened }: { path: string; opened: number }) =>
     statSync(path, { throwIfNoEntry: false })?.ino === fstatSync(opened).ino;
-  const id = readIdOfDatabase(database);
-  return () => files.every(isInPlace) && readIdInFile(files[0]!.opened) === id;
+  const idInFile = () => readIdInFile(files[0]!.opened);
+  // Both are valid: earlier versions wrote the id into SQLite's log, from which it may not have reached the file yet.
+  const validIds = [idInFile(), readIdOfDatabase(database)];
+  return () => files.every(isInPlace) && validIds.includes(idInFile());
 }

@@ -123,6 +123,25 @@ test.each([
   expect(accounts.record(accounts.find("ana@example.org")!, "Spanish")[26]).toBe("1|1|a");
 });
 
+test("a database keeps what is still in SQLite's log after a crash, even if the file lacks its id", async () => {
+  const [folder, crashed] = [newFolder("log"), newFolder("crashed")];
+  const database = openDatabase(folder);
+  // Earlier versions assigned the id in the log. It stayed there while a command was reading.
+  database.exec("PRAGMA application_id = 0; PRAGMA wal_checkpoint(TRUNCATE); PRAGMA application_id = 7");
+  await new Accounts(database).add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  for (const ending of ["", "-wal"])
+    copyFileSync(databaseFile(folder) + ending, databaseFile(crashed) + ending);
+  const restarted = openDatabase(crashed);
+  const kill = vi.spyOn(process, "kill").mockReturnValue(true);
+  const endGuard = guardDatabaseFile(restarted, crashed);
+  const accounts = new Accounts(restarted);
+  await accounts.add({ email: "tom@example.org", name: "Tom", password: "hola" });
+  expect(accounts.find("ana@example.org")?.name).toBe("Ana");
+  expect(kill).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+  endGuard();
+});
+
 test("a server can start while a command is reading the new database", async () => {
   const folder = newFolder("read");
   const command = openDatabase(folder);

@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { chmodSync, closeSync, fstatSync, mkdirSync, openSync, readSync, rmSync } from "node:fs";
+import { chmodSync, closeSync, mkdirSync, openSync, readSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 import { migrations } from "./database-migrations.ts";
@@ -18,12 +18,12 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
   const file = databaseFile(dataDir);
   // Only the server's own user may read the database. SQLite gives its other files the same permissions.
   const opened = openSync(file, "a+", 0o600);
-  const isBackup = fstatSync(opened).size > 0 && readIdInFile(opened) === 0;
+  const isNewBackup = isBackupWithoutLog(opened);
   closeSync(opened);
   chmodSync(file, 0o600);
   // After a backup was put back, these files may still belong to the earlier database. SQLite would write their content
   // into the backup.
-  if (isBackup) for (const ending of ["-wal", "-shm"]) rmSync(file + ending, { force: true });
+  if (isNewBackup) for (const ending of ["-wal", "-shm"]) rmSync(file + ending, { force: true });
   const database = new Database(file);
   database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA foreign_keys = ON;`);
   assignId(database);
@@ -97,12 +97,20 @@ function assignId(database: Database.Database): void {
   });
 }
 
-/** Returns the id from the main file itself, where SQLite stores it at byte 68. It is 0 in backups and new files. */
-export function readIdInFile(opened: number): number {
-  const bytes = Buffer.alloc(4);
-  readSync(opened, bytes, 0, 4, 68);
-  return bytes.readUInt32BE();
+function readHeader(opened: number): Buffer {
+  const header = Buffer.alloc(100);
+  readSync(opened, header, 0, header.length, 0);
+  return header;
 }
+
+/** Returns the id from the main file itself, where SQLite stores it at byte 68. It is 0 in backups and new files. */
+export const readIdInFile = (opened: number): number => readHeader(opened).readUInt32BE(68);
+
+/**
+ * True for a backup that wasn't opened yet. Byte 18 is 1 in a file without a log (WAL), and 2 in one with a log, which may
+ * have the only copy of the newest progress.
+ */
+const isBackupWithoutLog = (opened: number) => readIdInFile(opened) === 0 && readHeader(opened)[18] === 1;
 
 /**
  * Writes all changes into the main file. SQLite doesn't do that by itself while prepared statements are in

@@ -44,9 +44,10 @@ export class SerialQueues {
     if (others) await others.enqueue(reply);
     else this.queues.set(name, queue);
     const began = performance.now();
-    const result = work();
-    const blockedMs = performance.now() - began;
+    let blockedMs = 0;
     try {
+      const result = work();
+      blockedMs = performance.now() - began;
       return await result;
     } finally {
       const startNext = () => queue.start(0) || this.queues.delete(name);
