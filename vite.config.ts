@@ -7,7 +7,11 @@ import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 import { courseVersion } from "./tools/course-version.ts";
 import { htmlPageFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
 import { recordingHashesPlugin } from "./tools/recording-hashes-plugin.ts";
-import { serviceWorkerName, serviceWorkerPlugin } from "./tools/service-worker-plugin.ts";
+import {
+  serviceWorkerImports,
+  serviceWorkerName,
+  serviceWorkerPlugin,
+} from "./tools/service-worker-plugin.ts";
 import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
 import { appleHomeScreenPlugin, webAppManifestPlugin } from "./tools/web-app-manifest-plugin.ts";
 
@@ -51,7 +55,9 @@ const currentBuildOnly: Plugin = {
   name: "current-build-only",
   enforce: "pre",
   load: (id) =>
-    id === featuresModule ? `export const buildFeatures = ${JSON.stringify(buildFeatures)};` : null,
+    id.split("?")[0] === featuresModule
+      ? `export const buildFeatures = ${JSON.stringify(buildFeatures)};`
+      : null,
 };
 
 /** Adds the folder's script `every-page-script.ts` to every page. Only some kinds of builds need one. */
@@ -81,6 +87,7 @@ export default defineConfig({
     buildFeatures.canDownloadLessons && webAppManifestPlugin,
     appleHomeScreenPlugin,
     serviceWorkerPlugin(publicFiles),
+    serviceWorkerImports,
     htmlPagesPlugin,
     contentSecurityPolicy,
     phoneTextSize,

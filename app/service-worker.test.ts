@@ -1,255 +1,259 @@
-import { beforeEach, expect, test, vi } from "vitest";
-import { FakeCache } from "./platform/fake-cache.ts";
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { FakeCaches } from "./platform/fake-cache.ts";
 
-type Handler = (event: object) => void;
-let handlers: Record<string, Handler>;
-let stores: Record<string, FakeCache>;
-let server: Record<string, string | number | "silence" | "breaks off">;
-let asked: string[];
-let openPages: string[];
-let progressMessages: (number | "failed")[];
-const half = new TextEncoder().encode("<html>");
-/** How many requests block a connection because their reply, or the rest of it, never comes. */
+type Handlers = Record<string, (event: object) => void>;
+/** What the server replies: the text of a file, a status, or nothing at all. */
+type Reply = string | number | "silence" | "broken once";
+
+const lessonFiles = ["/block/1/content.json", "/block/1/a.mp3?00000a"];
+const filesOf = (version: string) => [
+  "/home",
+  "/dict/words.json",
+  "/block/1/index?for-all",
+  `/assets/${version}.js`,
+];
+
+let stores: FakeCaches;
+let server: Record<string, Reply>;
+let requested: string[];
+/** How many requests block a connection because their reply never comes. */
 let hanging: number;
+let progressMessages: (number | "failed")[];
+let openPages: string[];
 
-const open = (name: string) => (stores[name] ??= new FakeCache());
-const isSilent = () => Object.values(server).includes("silence");
+/** Puts a version on the server: each file contains the name of the version. */
+function release(version: string): void {
+  server = Object.fromEntries([...filesOf(version), ...lessonFiles].map((address) => [address, version]));
+  server["/service-worker.js"] = `builtApp={version:"${version}"}`;
+  server["/block/1/media.json"] = '{"/block/1/a.mp3?00000a":"00000a"}';
+}
 
-beforeEach(async () => {
-  vi.useFakeTimers();
+/** Starts the service worker of this version, and returns its event handlers. */
+async function startWorker(version: string): Promise<Handlers> {
+  const handlers: Handlers = {};
   vi.resetModules();
-  [handlers, stores, server, asked, hanging, openPages] = [{}, {}, {}, [], 0, []];
-  progressMessages = [];
-  const given = {
-    COURSE_VERSION: "new",
-    precachedFiles: ["/home", "/assets/home.js"],
-    courseBasePath: "/Spanish/",
-    downloadedLessonsLocation: null,
-    courseFilesAddress: "/Spanish/",
-    loadsMediaFromWeb: false,
+  vi.stubGlobal("COURSE_VERSION", version);
+  vi.stubGlobal("builtApp", {
+    version,
+    files: filesOf(version),
+    lessonPages: { block: [{ last: 9, page: "/block/1/index?for-all" }] },
     offlinePages: { lesson: "not on this device", other: "needs a connection" },
-    connectionTimeoutMs: 5000,
-    navigator: {},
-    location: new URL("http://x/service-worker.js"),
-    BroadcastChannel: class {
+  });
+  vi.stubGlobal("self", {
+    addEventListener: (kind: string, handler: Handlers[string]) =>
+      Object.assign(handlers, { [kind]: handler }),
+    skipWaiting: () => {},
+    registration: { waiting: null },
+    clients: { claim: async () => {}, matchAll: async () => openPages.map((url) => ({ url })) },
+  });
+  await import("./service-worker.ts");
+  return handlers;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  [stores, requested, progressMessages, openPages, hanging] = [new FakeCaches(), [], [], [], 0];
+  vi.stubGlobal("location", new URL("http://x/service-worker.js"));
+  vi.stubGlobal("caches", stores);
+  vi.stubGlobal("navigator", {
+    onLine: true,
+    locks: { request: (_: string, work: () => Promise<unknown>) => work() },
+  });
+  vi.stubGlobal(
+    "BroadcastChannel",
+    class {
       postMessage = (message: number | "failed") => progressMessages.push(message);
     },
-    caches: { open: async (name: string) => open(name), has: async (name: string) => name in stores },
-    self: {
-      addEventListener: (kind: string, handler: Handler) => Object.assign(handlers, { [kind]: handler }),
-      skipWaiting: () => {},
-      clients: { matchAll: async () => openPages.map((url) => ({ url })) },
-    },
-    fetch: async (request: string | { url: string }, { signal, cache }: RequestInit = {}) => {
-      const address = (typeof request === "string" ? request : request.url).replace("http://x", "");
-      asked.push(address);
-      const reply = server[address] ?? 404;
-      if (reply === "silence" || isSilent()) {
-        hanging++;
-        signal?.addEventListener("abort", () => hanging--);
-        return new Promise(() => {});
-      }
-      if (reply === "breaks off" && cache !== "reload") {
-        hanging++;
-        const start = (body: ReadableStreamDefaultController) => {
-          body.enqueue(half);
-          signal?.addEventListener("abort", () => {
-            hanging--;
-            body.error(signal.reason);
-          });
-        };
-        return new Response(new ReadableStream({ start }));
-      }
-      return typeof reply === "number" ? new Response("", { status: reply }) : new Response(reply);
-    },
-  };
-  for (const [name, value] of Object.entries(given)) vi.stubGlobal(name, value);
-  await import("./service-worker.ts");
+  );
+  vi.stubGlobal("fetch", async (request: string | { url: string }, { signal, cache }: RequestInit = {}) => {
+    const address = (typeof request === "string" ? request : request.url).replace("http://x", "");
+    if (cache === "only-if-cached") return new Response("seen before");
+    requested.push(address);
+    const reply = server[address] ?? 404;
+    if (reply === "silence" || server.all === "silence") {
+      hanging++;
+      return new Promise((_, fail) => {
+        signal?.addEventListener("abort", () => {
+          hanging--;
+          fail(signal.reason);
+        });
+      });
+    }
+    if (reply === "broken once") {
+      server[address] = "repaired";
+      throw new TypeError("The connection broke.");
+    }
+    return typeof reply === "number" ? new Response("", { status: reply }) : new Response(reply);
+  });
 });
 
-const request = (address: string, mode: RequestMode) =>
-  new Promise<Response>((respondWith) => {
-    const request = { method: "GET", mode, url: `http://x${address}`, headers: new Headers() };
-    handlers.fetch!({ request, preloadResponse: undefined, respondWith, waitUntil: () => {} });
-  });
+/** Sends an event that the service worker extends with `waitUntil`, and lets the time pass until its work is over. */
+async function dispatch(handlers: Handlers, kind: string, event: object = {}): Promise<void> {
+  let result: PromiseSettledResult<void> | undefined;
+  const waitUntil = async (work: Promise<void>) => {
+    [result] = await Promise.allSettled([work]);
+  };
+  handlers[kind]!({ ...event, waitUntil });
+  while (!result) await vi.advanceTimersByTimeAsync(1000);
+  if (result.status === "rejected") throw result.reason;
+}
 
-/** Returns the text of the page, and the seconds until it came. */
-async function opened(address: string): Promise<[text: string, seconds: number]> {
+async function install(version: string): Promise<Handlers> {
+  const handlers = await startWorker(version);
+  await dispatch(handlers, "install");
+  await dispatch(handlers, "activate");
+  return handlers;
+}
+
+/** Returns the text of the reply, and the seconds until it came. */
+async function open(handlers: Handlers, address: string, mode = "no-cors"): Promise<[string, number]> {
   const start = performance.now();
-  const response = request(address, "navigate");
   let seconds = 0;
-  const text = response.then(async (reply) => {
+  const reply = new Promise<Response>((respondWith) => {
+    const request = { method: "GET", mode, url: `http://x${address}`, headers: new Headers() };
+    handlers.fetch!({ request, respondWith, waitUntil: () => {} });
+  }).then((response) => {
     seconds = Math.round((performance.now() - start) / 1000);
-    return reply.text();
+    return response.text();
   });
-  await vi.advanceTimersByTimeAsync(30_000);
-  return [await text, seconds];
-}
-
-async function start(lesson: string): Promise<void> {
-  let isOver = false;
-  const waitUntil = (work: Promise<void>) =>
-    work.finally(() => {
-      isOver = true;
-    });
-  handlers.message!({ data: lesson, waitUntil });
-  while (!isOver) await vi.advanceTimersByTimeAsync(1000);
-}
-const versionOf = async (lesson: string) => (await open("lessons").match(lesson))?.text();
-
-const install = () =>
-  new Promise<void>((done, fail) =>
-    handlers.install!({ waitUntil: (work: Promise<void>) => work.then(done, fail) }),
-  );
-const cachedAddresses = async () =>
-  (await open("files").keys()).map(({ url }) => url.replace("http://x", ""));
-
-test("a lesson is up to date when all its existing files are cached; a failed file delays no other lesson", async () => {
-  const [sound, picture, missing] = [
-    "/block/1/a.mp3?000001",
-    "/block/2/b.jpg?000002",
-    "/block/2/c.jpg?000003",
-  ];
-  server = {
-    "/block/1/content.json": "content",
-    "/block/1/media.json": JSON.stringify({ [sound]: "000001" }),
-    [sound]: 502,
-    "/block/2/content.json": "content",
-    "/block/2/media.json": JSON.stringify({ [picture]: "000002", [missing]: "000003" }),
-    [picture]: "picture",
-  };
-  await open("lessons").put("/block/2/", new Response("old"));
-  await start("/block/1/");
-  expect([await versionOf("/block/1/"), await versionOf("/block/2/")]).toEqual(["", "new"]);
-  server[sound] = "sound";
-  await start("/block/1/");
-  expect(await versionOf("/block/1/")).toBe("new");
-  expect(asked.filter((address) => address === picture)).toHaveLength(1);
-});
-
-test("after an update, the cached lesson stays as it was until all its new files are cached", async () => {
-  const [page, content, list] = ["/block/1/index", "/block/1/content.json", "/block/1/media.json"];
-  const [changed, same] = ["/block/1/sound1.mp3", "/block/1/sound2.mp3"];
-  const files = open("files");
-  for (const address of [page, content, `${changed}?00000a`]) await files.put(address, new Response("old"));
-  await files.put(same, new Response("same", { headers: { Mark: "0000020a1b" } }));
-  await open("lessons").put("/block/1/", new Response("old"));
-  server = {
-    "/home": "new",
-    "/assets/home.js": "new",
-    [page]: "new",
-    [content]: "new",
-    [list]: JSON.stringify({ [`${changed}?000001`]: "000001", [`${same}?000002`]: "000002" }),
-    [`${changed}?000001`]: 502,
-  };
-  const textOf = async (address: string) => (await files.match(address))?.text();
-  await install();
-  await start("/block/1/");
-  expect([await textOf(page), await textOf(content), await textOf(`${changed}?00000a`)]).toEqual([
-    "new",
-    "old",
-    "old",
-  ]);
-  server[`${changed}?000001`] = "new";
-  openPages = [`http://x${page}`];
-  await start("/block/1/");
-  expect([await textOf(content), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
-  openPages = [];
-  await open("lessons").put("/block/1/", new Response("old"));
-  await start("/block/1/");
-  expect((await cachedAddresses()).sort()).toEqual(
-    ["/assets/home.js", content, page, `${changed}?000001`, same, "/home"].sort(),
-  );
-});
-
-test("a lesson that was opened before this script ran opens offline once it is cached", async () => {
-  server = { "/block/1/index": "page", "/block/1/content.json": "content", "/block/1/media.json": "{}" };
-  await start("/block/1/");
-  server = { "/any": "silence" };
-  expect(await opened("/block/1/index")).toEqual(["page", 5]);
-});
-
-test("on a device without room for a new version, cached pages stay with their scripts", async () => {
-  const files = open("files");
-  await files.put("/home", new Response("old"));
-  server = { "/home": "new", "/assets/home.js": "new" };
-  const { put } = files;
-  files.put = async (address, file) => {
-    if (address === "/assets/home.js") throw new Error("full");
-    await put(address, file);
-  };
-  await expect(install()).rejects.toThrow("full");
-  expect(await (await files.match("/home"))!.text()).toBe("old");
-});
-
-test("after a failed download of the app's files, pages get no more progress messages", async () => {
-  vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit = {}) => {
-    if (address === "/home") return new Response("", { status: 502 });
-    await new Promise((done, fail) => {
-      setTimeout(done, 1000);
-      signal?.addEventListener("abort", fail);
-    });
-    return new Response("script");
-  });
-  await expect(install()).rejects.toThrow("502");
-  await vi.advanceTimersByTimeAsync(2000);
-  expect(progressMessages).toEqual(["failed"]);
-});
-
-test("cached pages open after 5 seconds without an answer, and after 1 second once the connection is known to be lost", async () => {
-  const files = open("files");
-  for (const page of ["/home", "/goals/index", "/block/1/index"]) await files.put(page, new Response(page));
-  server = { "/any": "silence" };
-  expect(await opened("/home")).toEqual(["/home", 5]);
-  expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
-  expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
-  // The page is cached, but useless without the lesson's content (`content.json`).
-  expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
-  expect(hanging).toBe(0);
-  server = { "/home": "new home" };
-  expect(await opened("/home")).toEqual(["new home", 0]);
-});
-
-test("pages open as without a connection if a proxy can't reach the server", async () => {
-  await open("files").put("/home", new Response("cached home"));
-  server = { "/home": 502, "/block/2/index": 502, "/teach/": 504 };
-  expect(await opened("/home")).toEqual(["cached home", 0]);
-  expect(await opened("/block/2/index")).toEqual(["not on this device", 0]);
-  expect(await opened("/teach/")).toEqual(["needs a connection", 0]);
-});
-
-test("a connection that breaks in the middle of a file delays pages for 5 seconds, and is closed", async () => {
-  await open("files").put("/home", new Response("cached home"));
-  server = { "/home": "breaks off", "/block/1/sound.mp3": "breaks off" };
-  request("/block/1/sound.mp3", "no-cors");
-  expect(await opened("/home")).toEqual(["cached home", 5]);
-  expect(hanging).toBe(0);
-});
-
-test("a script of a new version is requested again if the connection breaks in the middle", async () => {
-  server = { "/assets/new.js": "breaks off" };
-  const script = request("/assets/new.js", "no-cors");
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(await (await script).text()).toBe("breaks off");
-});
-
-test("an update is aborted when no file has arrived for a minute", async () => {
-  server = { "/home": "new", "/assets/home.js": "breaks off" };
-  const installed = expect(install()).rejects.toThrow("abort");
   await vi.advanceTimersByTimeAsync(60_000);
-  await installed;
+  return [await reply, seconds];
+}
+const openPage = (handlers: Handlers, address: string) => open(handlers, address, "navigate");
+
+test("wherever an update is interrupted, pages open with scripts and lists of their own version", async () => {
+  const requests = filesOf("new").length + 1;
+  for (let interruptedAt = 0; interruptedAt < requests; interruptedAt++) {
+    stores = new FakeCaches();
+    vi.stubGlobal("caches", stores);
+    release("old");
+    const old = await install("old");
+    release("new");
+    const failing = [...filesOf("new"), "/service-worker.js"].slice(interruptedAt);
+    const complete = { ...server };
+    for (const address of failing) server[address] = 502;
+    await expect(install("new")).rejects.toThrow("502");
+    server = { all: "silence" };
+    for (const address of ["/home", "/Spanish/home.html"])
+      expect(await openPage(old, address)).toEqual(["old", 0]);
+    for (const address of ["/assets/old.js", "/dict/words.json"])
+      expect(await open(old, address)).toEqual(["old", 0]);
+
+    server = complete;
+    requested = [];
+    const updated = await install("new");
+    expect(requested.sort()).toEqual([...new Set([...failing, "/service-worker.js"])].sort());
+    server = { all: "silence" };
+    expect(await openPage(updated, "/home")).toEqual(["new", 0]);
+    // A page that was open during the update still loads its own scripts.
+    for (const version of ["old", "new"])
+      expect(await open(updated, `/assets/${version}.js`)).toEqual([version, 0]);
+  }
 });
 
-test("a cached page opens after 15 seconds without a reply, even if other requests get replies", async () => {
-  await open("files").put("/home", new Response("cached home"));
-  server = { "/home": "breaks off", "/block/1/sound.mp3": "sound" };
-  const download = setInterval(() => request("/block/1/sound.mp3", "no-cors"), 1000);
-  expect(await opened("/home")).toEqual(["cached home", 15]);
-  clearInterval(download);
+test("a broken reply costs one retry", async () => {
+  release("new");
+  for (const address of filesOf("new").slice(0, 3)) server[address] = "broken once";
+  const worker = await install("new");
+  expect(await openPage(worker, "/home")).toEqual(["repaired", 0]);
+  expect(requested).toHaveLength(filesOf("new").length + 3 + 1);
+  expect(progressMessages.at(-1)).toBe(1);
 });
 
-test("pages come from the network if the browser can't open its cache", async () => {
-  vi.stubGlobal("caches", { open: () => Promise.reject(new Error("damaged")) });
-  server = { "/home": "home" };
-  expect(await opened("/home")).toEqual(["home", 0]);
+test("files that come from two versions, because the server was updated meanwhile, are not used", async () => {
+  release("new");
+  server["/service-worker.js"] = 'builtApp={version:"next"}';
+  await expect(install("new")).rejects.toThrow("newer version");
+  expect(await stores.keys()).toEqual([]);
+  expect(progressMessages.at(-1)).toBe("failed");
+});
+
+test("the caches of the last two versions are kept", async () => {
+  for (const version of ["1", "2", "3", "4"]) {
+    release(version);
+    await install(version);
+  }
+  expect(await stores.keys()).toEqual(["app 3", "app 4"]);
+});
+
+test("on a device without room for a new version, the old one stays", async () => {
+  release("old");
+  const old = await install("old");
+  release("new");
+  stores.room = 2;
+  await expect(install("new")).rejects.toThrow("full");
+  expect(await openPage(old, "/home")).toEqual(["old", 0]);
+});
+
+describe("lessons", () => {
+  const [text, recording] = lessonFiles as [string, string];
+  let worker: Handlers;
+
+  beforeEach(async () => {
+    release("old");
+    worker = await install("old");
+  });
+
+  test("a started lesson opens without the server, even before all its recordings have arrived", async () => {
+    server[recording] = 502;
+    await dispatch(worker, "message", { data: "block1" });
+    const online = { ...server, [recording]: "old" };
+    server = { all: "silence" };
+    expect(await openPage(worker, "/block/1/index")).toEqual(["old", 0]);
+    expect(await open(worker, text)).toEqual(["old", 0]);
+    server = online;
+    await dispatch(worker, "message", { data: "update lessons" });
+    // The server has a new version now, but not yet its recordings. So starting again must not change the lesson.
+    server = { [text]: "new" };
+    await dispatch(worker, "message", { data: "block1" });
+    server = { all: "silence" };
+    for (const address of [text, recording]) expect(await open(worker, address)).toEqual(["old", 0]);
+  });
+
+  test("recordings that a new version has replaced stay while a lesson is open", async () => {
+    await dispatch(worker, "message", { data: "block1" });
+    await dispatch(worker, "message", { data: "update lessons" });
+    const newRecording = "/block/1/a.mp3?00000b";
+    release("new");
+    Object.assign(server, { [newRecording]: "new", "/block/1/media.json": `{"${newRecording}":"00000b"}` });
+    const updated = await install("new");
+    const cachedRecordings = async () =>
+      Promise.all([recording, newRecording].map(async (address) => (await stores.match(address))?.text()));
+    openPages = ["http://x/block/1/index"];
+    await dispatch(updated, "message", { data: "update lessons" });
+    expect(await cachedRecordings()).toEqual(["old", "new"]);
+    openPages = ["http://x/home"];
+    await dispatch(updated, "message", { data: "update lessons" });
+    expect(await cachedRecordings()).toEqual([undefined, "new"]);
+  });
+
+  test("a lesson that isn't on the device comes from the server, and its page says so if there is no reply", async () => {
+    server["/block/1/index"] = "page of a newer version";
+    expect(await openPage(worker, "/block/1/index")).toEqual(["page of a newer version", 0]);
+    for (const [reply, seconds] of [
+      ["silence", 10],
+      [502, 0],
+      [504, 0],
+    ] as const) {
+      server = { "/block/1/index": reply, "/teach/": reply };
+      expect(await openPage(worker, "/block/1/index")).toEqual(["not on this device", seconds]);
+      expect(await openPage(worker, "/teach/")).toEqual(["needs a connection", seconds]);
+    }
+  });
+});
+
+test("on a dead connection, files that aren't on the device come from the browser's own cache, and no request hangs", async () => {
+  release("old");
+  const worker = await install("old");
+  server = { all: "silence" };
+  expect(await open(worker, "/screens/block1.jpg")).toEqual(["seen before", 10]);
+  expect(hanging).toBe(0);
+});
+
+test("pages come from the server if the browser can't open its cache", async () => {
+  release("old");
+  const worker = await install("old");
+  stores.open = () => Promise.reject(new Error("damaged"));
+  server["/home"] = "home";
+  expect(await openPage(worker, "/home")).toEqual(["home", 0]);
 });

@@ -1,344 +1,190 @@
-// Answers the requests of the app's pages, so that screens and lessons also open without a connection. It caches:
+// Opens the app at once, with and without a connection.
 //
-// - all screens, whenever there is a new version of the app
-// - a lesson's page and its texts (`content.json`), when the learner opens the lesson
-// - a lesson's pictures and recordings, when the learner starts the lesson
+// - Each version of the app has a cache of its own, with all pages, scripts and lists. The browser fills it in the
+//   background, while the previous version still answers. When it is complete, the new version takes over.
+// - Lessons that learners have started or downloaded are cached as a whole, and replaced as a whole:
+//   `platform/downloaded-lessons-cache.ts`.
+// - Everything else comes from the server.
 //
-// If a file may have changed, this script requests it from the server, and uses the cached file only if the server
-// doesn't reply. All other files come from the cache at once.
-//
-// A cached lesson also works while it is updated: changed pictures and recordings have new addresses, and
-// `content.json`, which contains these addresses, is replaced last.
-//
-// In the web app for computers, learners choose which lessons to download. The home screen caches these lessons, and
-// this script only reads them.
+// So a page on the device never waits for the server, and never meets files of another version.
 
-import type { MediaHashes } from "../course/lesson-content.ts";
+import { courseBasePath } from "../course/config.ts";
+import { buildFeatures, courseFilesAddress } from "./config.ts";
+import { connectionTimeoutMs } from "./platform/connection-timeout.ts";
+import { download, inParallel } from "./platform/download.ts";
+import {
+  downloadedLessonsCache,
+  findDownloadedFile,
+  startDownload,
+  updateLessons,
+} from "./platform/downloaded-lessons-cache.ts";
+import type { ServiceWorkerMessage } from "./platform/service-worker-client.ts";
 
-export interface DownloadedLessonsLocation {
-  cacheName: string;
+declare const self: ServiceWorkerGlobalScope;
+
+export interface BuiltApp {
+  /** Changes with every file of the app and the course. */
+  version: string;
+  /** The addresses of the pages, scripts, styles and lists. */
+  files: readonly string[];
   /**
    * The HTML page of each lesson, by module. If the first entry has `last: 4` and the second `last: 9`, the second is
    * for lessons 5 to 9.
    */
-  pages: Record<string, { last: number; page: string }[]>;
+  lessonPages: Record<string, { last: number; page: string }[]>;
+  offlinePages: { lesson: string; other: string };
 }
 
-declare const self: ServiceWorkerGlobalScope;
+/** Inserted by the build. */
+declare const builtApp: BuiltApp;
 
-/** Inserted by the build. Changes whenever a lesson, picture or recording may have changed. */
-declare const COURSE_VERSION: string;
-
-/** The app's pages, scripts and styles. The build inserts this list and the constants below. */
-declare const precachedFiles: readonly string[];
-/** Folder of the course, such as "/Spanish/". "/Spanish/home" shows the same page as "/home". */
-declare const courseBasePath: string;
-/**
- * Where the web app caches the lessons that learners have downloaded. Null in other builds, which cache every started
- * lesson instead.
- */
-declare const downloadedLessonsLocation: DownloadedLessonsLocation | null;
-/** Folder of downloadable lessons, and of pictures and recordings that aren't part of the app. */
-declare const courseFilesAddress: string;
-/** True if the app contains no pictures and recordings, and loads them from `courseFilesAddress`. */
-declare const loadsMediaFromWeb: boolean;
-declare const offlinePages: { lesson: string; other: string };
-/** The connection counts as lost when the server hasn't replied to any request for this long. */
-declare const connectionTimeoutMs: number;
-
-/** Change this name also in `service-worker-client.ts`. It can't be shared, because this script must be one file. */
-const filesCacheName = "files";
-/**
- * Lists the started lessons, each with the course version of its cached pictures and recordings, or "" if some are
- * missing. Change this name also in `service-worker-client.ts`.
- */
-const startedLessonsCacheName = "lessons";
+const appCacheName = `app ${builtApp.version}`;
 /** Browsers open only six connections to a server. Downloads use half of them, so that a login needn't wait. */
 const parallelDownloads = 3;
-/**
- * The download of a new version of the app is given up when no file has arrived for this long. The browser tries
- * again when a page opens.
- */
-const precacheTimeoutMs = 60_000;
-/** Pictures and recordings are downloaded after this time, so that the opened page loads first. */
-const downloadDelayMs = 10_000;
+/** Phones may need several seconds to connect. */
+const replyTimeoutMs = 2 * connectionTimeoutMs;
+/** Long, because a development server makes texts and lists when they are first requested. */
+const textTimeoutMs = 30_000;
 
 self.addEventListener("install", (event) => {
-  event.waitUntil(precache().then(() => self.skipWaiting()));
+  event.waitUntil(downloadApp().then(() => self.skipWaiting()));
 });
 
-/** Downloads all files before it caches any, because files of two versions don't work together. */
-async function precache(): Promise<void> {
+/** Fills the cache of this version. After a failure, the browser calls this again when a page opens. */
+async function downloadApp(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
-  const files = await caches.open(filesCacheName);
-  await createStartedLessonsList(files);
-  const addresses = [...precachedFiles, ...(await filesOfOpenedLessons(files))];
-  const loaded = new Map<string, Response>();
-  const waiting = [...addresses];
-  const controller = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const restartTimer = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => controller.abort(), precacheTimeoutMs);
-  };
-  const load = async () => {
-    for (let address = waiting.shift(); address; address = waiting.shift()) {
-      restartTimer();
-      const reply = await fetch(address, { signal: controller.signal });
-      const isLessonGone = reply.status === 404 && !precachedFiles.includes(address);
-      if (!reply.ok && !isLessonGone) throw new Error(`${address}: ${reply.status}`);
-      loaded.set(address, await readWhole(reply));
-      listeners.postMessage(loaded.size / addresses.length);
-    }
-  };
+  const cache = await caches.open(appCacheName);
+  const cached = new Set((await cache.keys()).map(({ url }) => url.slice(location.origin.length)));
+  const missing = builtApp.files.filter((address) => !cached.has(address));
   try {
-    await Promise.all(Array.from({ length: parallelDownloads }, load));
-    clearTimeout(timer);
-    const isPage = (address: string) => !/\.\w+$/.test(address);
-    const put = (address: string) => {
-      const reply = loaded.get(address)!;
-      return reply.ok ? files.put(address, reply) : files.delete(address);
-    };
-    // Stores pages last. If the device is full before that, the old pages stay and still work with their old scripts.
-    await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
-    await Promise.all(addresses.filter(isPage).map(put));
+    await inParallel(parallelDownloads, missing, async (address) => {
+      await cache.put(address, await downloadAppFile(address));
+      cached.add(address);
+      listeners.postMessage(cached.size / builtApp.files.length);
+    });
+    await checkServerVersion();
   } catch (error) {
-    controller.abort();
     listeners.postMessage("failed");
+    if ((error as Error).name === "QuotaExceededError") await caches.delete(appCacheName);
     throw error;
   }
 }
 
-const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
-  (await files.keys())
-    .map(({ url }) => url.slice(location.origin.length))
-    .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
-
-/**
- * Returns the cached lesson files that are loaded again with a new version of the app. The content of started lessons
- * is replaced later, together with their pictures and recordings.
- */
-async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
-  const startedLessons = await caches.open(startedLessonsCacheName);
-  const started = new Set((await startedLessons.keys()).map(({ url }) => new URL(url).pathname));
-  return (await cachedPagesAndContents(files)).filter(
-    (address) => !started.has(address.replace("content.json", "")),
-  );
+/** Scripts may also come from the cache of another version, because their names change with their content. */
+async function downloadAppFile(address: string): Promise<Response> {
+  const reply = await download(address, textTimeoutMs);
+  if (!reply) throw new Error(`${address} is missing`);
+  return reply;
 }
 
-/** Creates the list of started lessons if an earlier version had none. All cached lessons count as started. */
-async function createStartedLessonsList(files: Cache): Promise<void> {
-  if (await caches.has(startedLessonsCacheName)) return;
-  const startedLessons = await caches.open(startedLessonsCacheName);
-  for (const address of await cachedPagesAndContents(files))
-    if (address.endsWith("/content.json"))
-      await startedLessons.put(address.replace("content.json", ""), new Response());
+/** If the server was updated during the download, the cache may have files of both versions. So it is deleted. */
+async function checkServerVersion(): Promise<void> {
+  const currentScript = await downloadAppFile(location.pathname);
+  if ((await currentScript.text()).includes(builtApp.version)) return;
+  await caches.delete(appCacheName);
+  throw new Error("The server has a newer version.");
 }
 
 self.addEventListener("activate", (event) => {
-  event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
-  // Not passed to `waitUntil`, or pages would wait for this download.
-  updateStartedLessons();
+  event.waitUntil(Promise.all([deleteOldVersions(), self.clients.claim()]));
 });
 
-/**
- * Lets the browser request a page while this script is still starting. Not in Firefox, where a failed early request
- * would show an error page.
- */
-function setUpPreload() {
-  const { navigationPreload } = self.registration;
-  return /Firefox/.test(navigator.userAgent) ? navigationPreload?.disable() : navigationPreload?.enable();
+/** Keeps the previous version, because open pages may still need some of its scripts. */
+async function deleteOldVersions(): Promise<void> {
+  const others = (await caches.keys()).filter((name) => name.startsWith("app ") && name !== appCacheName);
+  await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
 }
 
 self.addEventListener("fetch", (event) => {
-  const { method, url } = event.request;
-  const { origin, pathname } = new URL(url);
-  const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // The home screen downloads lessons and caches them itself, so this script leaves these requests to the browser.
-  const isLessonDownload = pathname.startsWith(courseBasePath) && event.request.mode !== "navigate";
-  const isRemoteMedia = loadsMediaFromWeb && url.startsWith(new URL(courseFilesAddress, location.href).href);
-  if (method !== "GET" || !(isRemoteMedia || (isOwn && !isLessonDownload))) return;
-  event.respondWith(replyTo(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
-  if (event.request.mode === "navigate") event.waitUntil(updateStartedLessons());
+  const address = addressInApp(event.request);
+  if (address !== null) event.respondWith(replyTo(event.request, address));
 });
 
 /**
- * Caches the pictures and recordings of a lesson that the learner has started. The page sends the lesson's folder, such
- * as "/block/12/".
+ * Returns the address without the course's folder: "/Spanish/home" is the same page as "/home". Returns null if the
+ * browser alone handles the request.
  */
-self.addEventListener("message", (event) => {
-  const folder = String(event.data);
-  if (mayCache(folder)) event.waitUntil(addStartedLesson(folder));
-});
-
-/** True for files that change only with a new version of the app. They come from the cache at once. */
-const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
-
-/** Returns "4f2a81" for "/block/12/sounds/sound5.mp3?4f2a81". */
-const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
-
-const mayCache = (address: string) =>
-  !downloadedLessonsLocation || !(address.split("/")[1]! in downloadedLessonsLocation.pages);
-
-/** True for replies about an account. They aren't cached, because another person may use the browser next. */
-const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
-
-function cacheAddress({ mode, url }: Request): string {
+function addressInApp({ method, mode, url }: Request): string | null {
   const { origin, pathname, search } = new URL(url);
-  if (origin !== location.origin) return url;
-  if (mode !== "navigate") return pathname + search;
-  const page = pathname.startsWith(courseBasePath) ? pathname.slice(courseBasePath.length - 1) : pathname;
-  return page.replace(/\/$/, "/index").replace(/\.html$/, "");
+  const mediaFolder = new URL(courseFilesAddress, location.href).href;
+  if (method !== "GET") return null;
+  if (buildFeatures.loadsMediaFromWeb && url.startsWith(mediaFolder))
+    return url.slice(mediaFolder.length - 1);
+  if (origin !== location.origin || /^\/(php|development)\//.test(pathname)) return null;
+  if (!pathname.startsWith(courseBasePath)) return pathname + search;
+  // The web app's home screen downloads lessons from this folder.
+  return mode === "navigate" ? pathname.slice(courseBasePath.length - 1) : null;
 }
 
-async function replyTo(event: FetchEvent, address: string): Promise<Response> {
-  const range = event.request.headers.get("Range");
-  const files = await caches.open(filesCacheName);
-  const cached =
-    (await cachedFile(files, address)) ??
-    (downloadedLessonsLocation
-      ? await fromDownloadedLesson(downloadedLessonsLocation, address, files)
-      : undefined);
-  if (cached && (changesOnlyWithApp(address) || hashIn(address))) return rangeOf(cached, range);
-  const fresh = fromNetwork(event);
-  event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
-  const isPage = event.request.mode === "navigate";
-  // New recordings have no time limit, because the server may first have to make them.
-  const needsWhole = cached || isPage || changesOnlyWithApp(address);
-  const file = needsWhole ? fresh.then(readWhole) : fresh;
-  try {
-    const hasTimeLimit = needsWhole || connection.isLost;
-    const reply = await (hasTimeLimit ? failIfConnectionLost(file, cached !== undefined) : file);
-    if (!cached && isPage && isFromProxyWithoutServer(reply)) return offlinePageFor(address);
-    return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
-  } catch {
-    if (cached) return rangeOf(cached, range);
-    // Tries once more to load the file. Without "reload", the browser may wait for its earlier request, whose
-    // connection has broken.
-    if (changesOnlyWithApp(address)) return send(event.request.url, { cache: "reload" });
-    return isPage ? offlinePageFor(address) : Response.error();
-  }
+async function replyTo(request: Request, address: string): Promise<Response> {
+  const isPage = request.mode === "navigate";
+  // If the browser's cache is damaged, the app still works with a connection.
+  const cached = await (isPage ? findPage(address) : findFile(address)).catch(() => undefined);
+  if (cached) return rangeOf(cached, request.headers.get("Range"));
+  return isPage ? loadPage(request) : loadFile(request, address);
 }
 
-/** True if a proxy replied because it can't reach the server, for example while the server restarts. */
-const isFromProxyWithoutServer = ({ status }: Response) => status === 502 || status === 504;
-
-async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
-  const cached = await files.match(address);
-  // Ignores the cached page of a lesson whose content isn't cached, because the page would show nothing.
-  const content = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
-  if (cached && content !== address && !(await files.match(content))) return undefined;
-  const hash = hashIn(address);
-  if (cached || !hash) return cached;
-  const older = await files.match(address.split("?")[0]!);
-  return older?.headers.get("Mark")?.startsWith(hash) ? older : undefined;
+async function findPage(address: string): Promise<Response | undefined> {
+  // "/goals/" and "/goals/index.html" are the same page as "/goals/index".
+  const page = address
+    .replace(/\?.*/, "")
+    .replace(/\/$/, "/index")
+    .replace(/\.html$/, "");
+  const app = await caches.open(appCacheName);
+  // The practice of individual verbs ("/verb/00/") has the page and the text of "/verb/0/".
+  const [, module, number] = /^\/([a-z]+)\/0*(\d+)\/index$/.exec(page) ?? [];
+  if (!module) return app.match(page);
+  // A lesson that isn't on the device comes from the server as a whole: its page, scripts and text.
+  if (!(await findDownloadedFile(`/${module}/${number}/content.json`))) return undefined;
+  return app.match(builtApp.lessonPages[module]!.find(({ last }) => Number(number) <= last)!.page);
 }
 
-async function cacheReply(files: Cache, address: string, reply: Response): Promise<void> {
-  if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
-  const copy = reply.clone();
-  if (hashIn(address)) await files.delete(address, { ignoreSearch: true });
-  await files.put(address, copy);
+async function findFile(address: string): Promise<Response | undefined> {
+  const app = await caches.open(appCacheName);
+  return (await app.match(address)) ?? findDownloadedFile(address);
 }
 
-async function fromDownloadedLesson(
-  { cacheName, pages }: DownloadedLessonsLocation,
-  address: string,
-  files: Cache,
-) {
-  const lessons = await caches.open(cacheName);
-  const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
-  const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
-  if (!page) return lessons.match(courseFilesAddress + address.slice(1));
-  // A downloaded lesson is complete if this picture is cached, because it is cached last.
-  const isDownloaded = await lessons.match(`${courseFilesAddress}${module}/${number}/images/background.png`);
-  return isDownloaded && files.match(page);
+async function loadPage(request: Request): Promise<Response> {
+  const reply = await fetchInTime(request, replyTimeoutMs).catch(() => null);
+  // A proxy replies with 502 or 504 if it can't reach the server.
+  if (reply && reply.status !== 502 && reply.status !== 504) return reply;
+  const { lesson, other } = builtApp.offlinePages;
+  return new Response(isLesson(request.url) ? lesson : other, {
+    status: 503,
+    headers: { "Content-Type": "text/html; charset=utf-8" },
+  });
 }
 
-/** Requests the whole file even if the page wants only a part, so that it can be cached. */
-function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response> {
-  if (request.mode !== "navigate") return send(request.url, { cache: request.cache });
-  return send(request, {}, preloadResponse);
+const isLesson = (url: string) => /\/\d+\//.test(url);
+
+async function loadFile(request: Request, address: string): Promise<Response> {
+  // The page is of another version, or this is the learner's first visit.
+  if (address.startsWith("/assets/")) return downloadAppFile(address).catch(() => Response.error());
+  // Without a connection, an outdated copy in the browser's own cache is better than nothing.
+  const findOutdated = () => fetch(request.url, { cache: "only-if-cached", mode: "same-origin" });
+  return fetchInTime(request, address.endsWith(".json") ? textTimeoutMs : replyTimeoutMs)
+    .catch(findOutdated)
+    .catch(() => Response.error());
 }
-
-const connection = { lastDataAt: 0, isLost: false };
-
-const inFlight = new Set<AbortController>();
 
 /**
- * Sends a request, and keeps it in `inFlight` until the whole file has arrived. `preload` is the reply to the request
- * that the browser itself has already sent for a page.
+ * Fails if the server doesn't begin to reply in time. Otherwise requests on a dead connection would block the browser's
+ * six connections to the server, even when the network is back.
  */
-async function send(
-  request: Request | string,
-  options: RequestInit,
-  preload?: Promise<Response | undefined>,
-): Promise<Response> {
+async function fetchInTime(request: Request, timeoutMs: number): Promise<Response> {
   const controller = new AbortController();
-  const { signal } = controller;
-  inFlight.add(controller);
-  const aborted = new Promise<never>((_, reject) => {
-    signal.addEventListener("abort", () => reject(signal.reason));
-  });
-  const load = async () => (await preload) ?? fetch(request, { ...options, signal });
-  let wholeBody: Promise<void> | undefined;
+  const timer = setTimeout(() => controller.abort(), timeoutMs);
   try {
-    const reply = await Promise.race([load(), aborted]);
-    noteData();
-    const { readable, writable } = new TransformStream<Uint8Array, Uint8Array>({
-      transform(part, output) {
-        noteData();
-        output.enqueue(part);
-      },
-    });
-    wholeBody = reply.body?.pipeTo(writable, { signal });
-    return wholeBody ? new Response(readable, reply) : reply;
+    return await fetch(request, { signal: controller.signal });
   } finally {
-    const end = () => inFlight.delete(controller);
-    Promise.resolve(wholeBody).then(end, end);
+    clearTimeout(timer);
   }
-}
-
-function noteData(): void {
-  connection.lastDataAt = performance.now();
-  connection.isLost = false;
-}
-
-/** Waits until the whole file has arrived. Browsers would wait forever for the rest if the connection broke. */
-const readWhole = async (reply: Response) => (reply.body ? new Response(await reply.blob(), reply) : reply);
-
-/**
- * Returns the reply, or fails if the server has sent nothing for `connectionTimeoutMs`. After a lost connection, cached
- * files only get a fifth of that time.
- */
-async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
-  let hasReplied = false;
-  const timeout = async () => {
-    const since = performance.now();
-    while (!hasReplied) {
-      // Gives up after this time and uses the cached file, even if other requests still get replies.
-      if (isCached && performance.now() - since >= 3 * connectionTimeoutMs) throw new Error("Too late.");
-      const timeoutMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
-      const restMs = Math.max(since, connection.lastDataAt) + timeoutMs - performance.now();
-      if (restMs <= 0) break;
-      await new Promise((done) => setTimeout(done, restMs));
-    }
-    if (!hasReplied) {
-      connection.isLost = true;
-      // Ends all requests, or they would block the browser's six connections even when the network is back.
-      for (const controller of inFlight) controller.abort();
-    }
-    throw new Error("Nothing comes over the connection.");
-  };
-  return Promise.race([reply, timeout()]).finally(() => {
-    hasReplied = true;
-  });
 }
 
 /** Returns the part of a file that a request asks for. Some browsers play sound only in parts. */
 async function rangeOf(reply: Response, range: string | null): Promise<Response> {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
-  if (from === undefined || reply.status !== 200) return reply;
+  if (from === undefined) return reply;
   const whole = await reply.blob();
   const start = Number(from);
   const end = to ? Math.min(Number(to) + 1, whole.size) : whole.size;
@@ -350,114 +196,23 @@ async function rangeOf(reply: Response, range: string | null): Promise<Response>
   });
 }
 
-async function addStartedLesson(folder: string): Promise<void> {
-  const startedLessons = await caches.open(startedLessonsCacheName);
-  if (!(await isUpToDate(startedLessons, folder))) await startedLessons.put(folder, new Response());
-  await updateStartedLessons();
-}
+self.addEventListener("message", (event) => {
+  const message: ServiceWorkerMessage = event.data;
+  event.waitUntil(message === "update lessons" ? updateAllLessons() : startDownload(message));
+});
 
-const isUpToDate = async (startedLessons: Cache, folder: string) =>
-  (await (await startedLessons.match(folder))?.text()) === COURSE_VERSION;
+/** True when the cache may have files that no lesson needs any more. */
+let hasReplacedFiles = false;
 
-let runningUpdate: Promise<void> | undefined;
-
-const isDataSaverOn = () =>
-  (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
-
-/**
- * Downloads missing or outdated pictures and recordings of started lessons. What fails is tried again when the next
- * page opens.
- */
-function updateStartedLessons(): Promise<void> {
-  const downloadAll = async () => {
-    await new Promise((done) => setTimeout(done, downloadDelayMs));
-    if (isDataSaverOn()) return;
-    const startedLessons = await caches.open(startedLessonsCacheName);
-    const tried = new Set<string>();
-    const nextLesson = () => nextOutdatedLesson(startedLessons, tried);
-    for (let folder = await nextLesson(); folder; folder = await nextLesson()) {
-      tried.add(folder);
-      if (await downloadMediaOf(folder)) await startedLessons.put(folder, new Response(COURSE_VERSION));
-    }
-  };
-  runningUpdate ??= downloadAll()
-    .catch(() => {})
-    .finally(() => {
-      runningUpdate = undefined;
-    });
-  return runningUpdate;
-}
-
-/**
- * Returns a started lesson whose pictures or recordings are missing or outdated. The one that was started last comes
- * first.
- */
-async function nextOutdatedLesson(startedLessons: Cache, tried: ReadonlySet<string>): Promise<string | null> {
-  for (const { url } of [...(await startedLessons.keys())].reverse()) {
-    const folder = new URL(url).pathname;
-    if (!tried.has(folder) && !(await isUpToDate(startedLessons, folder))) return folder;
-  }
-  return null;
-}
-
-/**
- * Caches the lesson's page, pictures and recordings, and its content last, so that the lesson always works offline.
- * Returns false if it must be tried again later.
- */
-async function downloadMediaOf(folder: string): Promise<boolean> {
-  const contentReply = await downloadFile(`${folder}content.json`);
-  if (!contentReply.ok) return isMissing(contentReply);
-  const content = await contentReply.blob();
-  const list = await downloadFile(`${folder}media.json`);
-  if (!list.ok) return isMissing(list);
-  const media = Object.keys((await list.json()) as MediaHashes).map((path) =>
-    loadsMediaFromWeb ? courseFilesAddress + path.slice(1) : path,
-  );
-  const files = await caches.open(filesCacheName);
-  let isWhole = true;
-  // On the learner's first day, the lesson's page may have opened before this script could cache it.
-  for (const address of [`${folder}index`, ...media]) {
-    if (await cachedFile(files, address)) continue;
-    const reply = await downloadFile(address);
-    if (reply.ok) await files.put(address, reply);
-    else isWhole &&= isMissing(reply);
-  }
-  if (!isWhole) return false;
-  await files.put(`${folder}content.json`, new Response(content, contentReply));
-  // Keeps the old files while a page from before the update is open, because it still needs them.
+async function updateAllLessons(): Promise<void> {
+  // The app's next version waits until this one has no work left.
+  const isWanted = () => navigator.onLine && !self.registration.waiting;
+  const result = await updateLessons(isWanted);
+  if (result === "unfinished") return;
+  hasReplacedFiles ||= result === "all updated";
+  // An open lesson may still need the recordings of its old version.
   const pages = await self.clients.matchAll();
-  if (!pages.some(({ url }) => url.includes(folder))) await deleteReplacedMedia(files, media);
-  return true;
-}
-
-async function deleteReplacedMedia(files: Cache, media: readonly string[]): Promise<void> {
-  const pathOf = (url: string) => url.split("?")[0]!;
-  const cached = new Set((await files.keys()).map(({ url }) => url));
-  const urls = media.map((address) => new URL(address, location.href).href).filter((url) => cached.has(url));
-  const currentUrls = new Map(urls.map((url) => [pathOf(url), url]));
-  for (const url of cached) if ((currentUrls.get(pathOf(url)) ?? url) !== url) await files.delete(url);
-}
-
-/** Only status 404 means that the file doesn't exist. Other errors may pass, such as those of a restarting server. */
-const isMissing = ({ status }: Response) => status === 404;
-
-/**
- * Requests the file again while the server still makes it (status 202). Uses the browser's cached copy only if the
- * server confirms that it is current.
- */
-async function downloadFile(address: string): Promise<Response> {
-  const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }).then(readWhole), false);
-  return reply.status === 202 ? downloadFile(address) : reply;
-}
-
-function offlinePageFor(address: string): Response {
-  const page = /^\/[a-z]+\/\d+\//.test(address) ? offlinePages.lesson : offlinePages.other;
-  return new Response(page, { status: 503, headers: { "Content-Type": "text/html; charset=utf-8" } });
-}
-
-async function deleteOldFiles(): Promise<void> {
-  const files = await caches.open(filesCacheName);
-  const addresses = (await files.keys()).map((request) => new URL(request.url).pathname);
-  const old = addresses.filter((address) => changesOnlyWithApp(address) && !precachedFiles.includes(address));
-  await Promise.all(old.map((address) => files.delete(address)));
+  if (!hasReplacedFiles || pages.some(({ url }) => isLesson(url))) return;
+  await downloadedLessonsCache.withLock(() => downloadedLessonsCache.deleteUnneededFiles());
+  hasReplacedFiles = false;
 }

@@ -27,6 +27,21 @@ async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<AppU
 
 const sharedBuild = async () => inject("app");
 
+/** Returns the lessons on the device. The value is true if all their pictures and recordings are there, too. */
+const startedLessons = (page: Page) =>
+  page.evaluate(async () => {
+    const cache = await caches.open("SpanishLessonCache");
+    const lists = (await cache.keys()).filter(({ url }) => url.endsWith("/files.json"));
+    const isComplete = async (list: Request) =>
+      (await cache.match(list))?.headers.get("Mark") !== "incomplete";
+    return Promise.all(
+      lists.map(async (list) => [
+        new URL(list.url).pathname.replace("files.json", ""),
+        await isComplete(list),
+      ]),
+    );
+  });
+
 test("learners who have logged in once can use the app without the server", async () => {
   const { server, app, device, page: first } = await startOfflineReadyApp(sharedBuild);
   const opensLesson = async (page: Page) => {
@@ -34,12 +49,9 @@ test("learners who have logged in once can use the app without the server", asyn
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
-  // Lists the started lessons. The app caches all their pictures and recordings.
-  const startedLessons = () =>
-    first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
-  expect(await startedLessons()).toEqual([]);
+  expect(await startedLessons(first)).toEqual([]);
   await first.click("text=START LESSON");
-  await expect.poll(startedLessons).toEqual([`${app.address}block/10/`]);
+  await expect.poll(() => startedLessons(first)).toEqual([["/block/10/", expect.any(Boolean)]]);
   // A paused server is like a dead connection: it stays open, but no data arrives.
   server.kill("SIGSTOP");
   await first.goto("block/1/index");
@@ -81,58 +93,54 @@ test("learners who have logged in once can use the app without the server", asyn
   await expect(asked).rejects.toThrow();
 });
 
-test("an app that loads its pictures and recordings from a web server caches them only once", async () => {
-  const { page } = await startOfflineReadyApp(async (folder) => ({
+test("an app that loads its pictures and recordings from a web server has them without a connection", async () => {
+  const { page, device } = await startOfflineReadyApp(async (folder) => ({
     builtApp: await buildApp("androidSTORE", folder),
   }));
   await page.goto("block/10/index");
   await startLesson(page);
-  const media = () =>
-    page.evaluate(async () => {
-      const files = await (await caches.open("files")).keys();
-      return files
-        .map(({ url }) => new URL(url).pathname)
-        .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
-    });
-  // The lesson's last picture is cached before the learner reaches it.
-  await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
-  expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
+  await expect.poll(() => startedLessons(page), { timeout: timeoutMs }).toEqual([["/block/10/", true]]);
+  await (await device.newCDPSession(page)).send("Network.clearBrowserCache");
+  await device.setOffline(true);
+  const lastPicture = await page.evaluate(async () => {
+    const { items } = await (await fetch("/block/10/content.json")).json();
+    return (await fetch(`/Spanish${items.at(-1).picture}`)).headers.get("Content-Type");
+  });
+  expect(lastPicture).toBe("image/jpeg");
 });
 
-test("after an update, lessons that were opened before it open without the server, and with corrected texts", async () => {
+test("after an update, the app and its started lessons are those of the new version, also without the server", async () => {
   const { folder, server, app, device, page } = await startOfflineReadyApp(sharedBuild);
   await page.goto("block/10/index");
-  await page.waitForSelector("text=START LESSON");
-  await page.goto("home", { waitUntil: "networkidle" });
-  const kept = (name: string) =>
-    page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
-  const pageBefore = await kept("index");
-  // Makes the cache look as before an update: it has an older version of this picture, and not the current one.
-  const picture = "/block/10/images/pic9.jpg";
+  await startLesson(page);
+  await expect.poll(() => startedLessons(page), { timeout: timeoutMs }).toEqual([["/block/10/", true]]);
+  // Makes the lesson look as before an update: with another text, and another version of a picture.
+  const oldPicture = "/block/10/images/pic9.jpg?000000";
   await page.evaluate(async (picture) => {
-    const files = await caches.open("files");
-    await files.delete(picture, { ignoreSearch: true });
-    await files.put(`${picture}?000000`, new Response("older"));
-    await (await caches.open("lessons")).put("/block/10/", new Response("older"));
-  }, picture);
-  const keptPictures = () =>
-    page.evaluate(async (picture) => {
-      const files = await (await caches.open("files")).keys(picture, { ignoreSearch: true });
-      return files.map(({ url }) => new URL(url).pathname + new URL(url).search);
-    }, picture);
+    const lessons = await caches.open("SpanishLessonCache");
+    const text = await (await lessons.match("/block/10/content.json"))!.json();
+    await lessons.put("/block/10/content.json", Response.json({ ...text, lessonTitle: "Older" }));
+    await lessons.put("/block/10/files.json", Response.json({ [picture]: 5 }));
+    await lessons.put(picture, new Response("older"));
+  }, oldPicture);
+  const cachedText = (address: string) =>
+    page.evaluate(async (address) => (await caches.match(address))?.text(), address);
   await stopProcess(server, "SIGTERM");
 
   // Simulates a new version of the app by another kind of build, whose scripts also have new names.
   const built = { builtApp: await buildApp("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");
-  await expect.poll(() => kept("index")).not.toBe(pageBefore);
-  const { items } = JSON.parse((await kept("content.json"))!);
-  await expect.poll(keptPictures).toEqual([items[8].picture]);
+  await page.evaluate(
+    () => new Promise((done) => navigator.serviceWorker.addEventListener("controllerchange", done)),
+  );
+  await page.goto("home");
+  await expect.poll(() => cachedText(oldPicture), { timeout: timeoutMs }).toBeUndefined();
+  expect(await cachedText("/block/10/content.json")).not.toContain("Older");
   await stopProcess(updated.server, "SIGTERM");
   await (await device.newCDPSession(page)).send("Network.clearBrowserCache");
 
   await page.goto("block/10/index");
-  await startLesson(page);
+  await page.click("text=/START LESSON/");
   await page.waitForSelector(".tavloContent");
 });

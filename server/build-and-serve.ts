@@ -3,6 +3,7 @@
 
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
+import type { FastifyInstance } from "fastify";
 import { serveCourseContent } from "./course-content-endpoints.ts";
 import { serveMediaOnDemand } from "./media-on-demand.ts";
 import { serveScreenDocuments } from "./screen-documents.ts";
@@ -18,6 +19,7 @@ export const { server, address } = await startServer(async (server, { builtApp, 
     await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
   }
   await server.register(fastifyCompress);
+  if (watching) serveSelfRemovingServiceWorker(server);
   await serveFiles(server, builtApp, { index: false });
   serveCourseContent(server, watching);
   serveMediaOnDemand(server, watching);
@@ -25,3 +27,10 @@ export const { server, address } = await startServer(async (server, { builtApp, 
   if (forAuthors) (await import("./authors-lesson-preview.ts")).serveLessonPreviewsForAuthors(server);
   serveScreenDocuments(server, builtApp);
 });
+
+/** Pages would otherwise come from the browser's cache, and show a change only when they are opened again. */
+function serveSelfRemovingServiceWorker(server: FastifyInstance): void {
+  const script = `addEventListener("install", () => skipWaiting());
+    addEventListener("activate", () => registration.unregister());`;
+  server.get("/service-worker.js", (_request, reply) => reply.type("text/javascript").send(script));
+}

@@ -55,7 +55,7 @@ async function compiledRealWordsCloseToAnswers(): Promise<RealWordsCloseToAnswer
 export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaHashes | null> {
   const content = await lessonContent(module, number);
   if (!content) return null;
-  // Leaves out music, because devices cache it when they play it.
+  // Leaves out music, because browsers keep it when they play it.
   const common = [...commonMedia].flatMap(([path, { kind }]) => (kind === "music" ? [] : [path]));
   const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
   // Lists only the cover of a combined practice. The media of all its lessons would be too much to download.

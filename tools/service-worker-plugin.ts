@@ -1,15 +1,14 @@
 // Writes the list of the app's files into the service worker. So each new build changes the service worker,
 // which makes browsers install the new version.
 
+import { createHash } from "node:crypto";
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
-import { buildFeatures, courseFilesAddress, downloadedLessonsCacheName } from "../app/config.ts";
+import { buildFeatures } from "../app/config.ts";
 import { htmlFileOfPlace } from "../app/html-pages.ts";
-import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, rootScreens, screensWithFolderAddress } from "../app/screen-addresses.ts";
-import type { DownloadedLessonsLocation } from "../app/service-worker.ts";
-import { courseBasePath } from "../course/config.ts";
+import type { BuiltApp } from "../app/service-worker.ts";
 import {
   courseWideFiles,
   dictionaryPartFile,
@@ -25,14 +24,19 @@ import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/server-page-layout.ts";
 import { lessonNumbersWithSource } from "./compilable-lessons.ts";
+import { courseVersion } from "./course-version.ts";
 
 export const serviceWorkerName = "service-worker";
+/** Pages of the server load these files. They must come from the server, too, so they aren't cached. */
+const serverPageFiles = ["web-page.css", "server-page-auto-login.js"];
+/** The same file as "/web-page.css", but cached. */
+const offlinePageStyle = "/web-page.css?offline";
 
 const offlinePage = (title: string, advice: string) =>
   renderWebPage({
     title,
     content: html`<p>The course can't be reached right now. ${advice}</p>${linkButtons(tryAgainLink, homeScreenLink)}`,
-  });
+  }).replace("/web-page.css", offlinePageStyle);
 
 const offlinePages = {
   lesson: offlinePage(
@@ -44,8 +48,8 @@ const offlinePages = {
   other: offlinePage("This page needs a connection", "Many lessons open without one: see your home screen."),
 };
 
-function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
-  const pages: DownloadedLessonsLocation["pages"] = {};
+function pagesOfLessons(): BuiltApp["lessonPages"] {
+  const pages: BuiltApp["lessonPages"] = {};
   for (const module of moduleKeys) {
     const ranges: { last: number; page: string }[] = [];
     let pageFile = "";
@@ -71,22 +75,19 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       const screens = [...rootScreens, ...screensWithFolderAddress].map(
         (screen) => `/${addressOf({ screen })}`,
       );
-      const built = Object.keys(bundle).filter((name) => !/^app\/|^service-worker/.test(name));
+      const built = Object.keys(bundle).filter(
+        (name) => !/^app\/|^service-worker/.test(name) && !serverPageFiles.includes(name),
+      );
       const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
         statSync(`${publicFiles}/${name}`).isFile(),
       );
       const worker = bundle[`${serviceWorkerName}.js`];
       if (worker?.type !== "chunk" || worker.imports.length > 0)
         this.error("The service worker must be one file.");
-      const downloadedLessonsLocation: DownloadedLessonsLocation | null = buildFeatures.canDownloadLessons
-        ? { cacheName: downloadedLessonsCacheName, pages: pagesOfLessons() }
-        : null;
-      const lessonPages = Object.values(downloadedLessonsLocation?.pages ?? {}).flatMap((ranges) =>
-        ranges.map(({ page }) => page),
-      );
-      const precachedFiles = [
+      const lessonPages = pagesOfLessons();
+      const files = [
         ...screens,
-        ...lessonPages,
+        ...Object.values(lessonPages).flatMap((ranges) => ranges.map(({ page }) => page)),
         ...Object.values(courseWideFiles),
         ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
         ...dictionarySides.map(spellingWordsFile),
@@ -97,17 +98,33 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ]),
         ...lessonNumbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
+        offlinePageStyle,
       ];
-      const constants = {
-        precachedFiles,
-        courseBasePath,
-        downloadedLessonsLocation,
-        courseFilesAddress,
-        loadsMediaFromWeb: buildFeatures.loadsMediaFromWeb,
+      const version = createHash("sha1").update(courseVersion());
+      for (const file of Object.values(bundle))
+        if (file !== worker)
+          version.update(file.fileName).update(file.type === "chunk" ? file.code : file.source);
+      const builtApp: BuiltApp = {
+        version: version.digest("hex").slice(0, 10),
+        files,
+        lessonPages,
         offlinePages,
-        connectionTimeoutMs,
       };
-      worker.code = `const {${Object.keys(constants)}}=${JSON.stringify(constants)};${worker.code}`;
+      worker.code = `const builtApp=${JSON.stringify(builtApp)};${worker.code}`;
     },
   };
 }
+
+/**
+ * Gives the service worker copies of the modules that it imports. Otherwise it would share files with the pages, but
+ * browsers install it as a single file.
+ */
+export const serviceWorkerImports: Plugin = {
+  name: "service-worker-imports",
+  enforce: "pre",
+  async resolveId(source, importer, options) {
+    if (!importer || !/service-worker(\.ts)?$/.test(importer)) return null;
+    const found = await this.resolve(source, importer, { ...options, skipSelf: true });
+    return found && `${found.id}?service-worker`;
+  },
+};

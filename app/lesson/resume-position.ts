@@ -42,7 +42,7 @@ export class ResumePosition {
 
   markStarted(): void {
     const { module, lesson } = this.lesson;
-    if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);
+    this.screen.platform.device.downloadLesson(`${module}${lesson}`);
     this.screen.savePage();
     saveMenuOfSavedPage(this.screen.platform, this.learner);
     this.screen.recordDayOfUse();

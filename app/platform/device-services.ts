@@ -1,4 +1,6 @@
 import { config } from "../config.ts";
+import type { DownloadableKey } from "./downloaded-lessons-cache.ts";
+import { downloadStartedLesson } from "./service-worker-client.ts";
 
 export interface DeviceServices {
   readonly onScreenKeyboard: boolean;
@@ -7,8 +9,8 @@ export interface DeviceServices {
   /** True if the device has a network. The server may still be out of reach. */
   isOnline(): boolean;
   persistData(): void;
-  /** Lets the service worker cache a lesson's pictures and recordings. `folder` is the lesson's path. */
-  cacheMediaOf(folder: string): void;
+  /** Downloads a started lesson in the background, so that it opens without a connection. */
+  downloadLesson(lesson: DownloadableKey): void;
   openInBrowser(address: string): void;
 }
 
@@ -19,12 +21,7 @@ export function createBrowserDeviceServices(): DeviceServices {
     keepDisplayOn: createWakeLockSwitch(),
     isOnline: () => navigator.onLine,
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
-    // On the learner's first day, the service worker is still installing while the first lessons start.
-    cacheMediaOf: (folder) =>
-      void navigator.serviceWorker
-        ?.getRegistration()
-        .then((worker) => (worker?.active ?? worker?.installing)?.postMessage(folder))
-        .catch(() => {}),
+    downloadLesson: downloadStartedLesson,
     openInBrowser: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
@@ -80,6 +77,7 @@ export class FakeDeviceServices implements DeviceServices {
   awake = false;
   online = true;
   readonly opened: string[] = [];
+  readonly downloadedLessons: DownloadableKey[] = [];
   keepDisplayOn(on: boolean): void {
     this.awake = on;
   }
@@ -87,7 +85,9 @@ export class FakeDeviceServices implements DeviceServices {
     return this.online;
   }
   persistData(): void {}
-  cacheMediaOf(): void {}
+  downloadLesson(lesson: DownloadableKey): void {
+    this.downloadedLessons.push(lesson);
+  }
   openInBrowser(address: string): void {
     this.opened.push(address);
   }

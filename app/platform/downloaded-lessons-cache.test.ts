@@ -1,6 +1,7 @@
-import { beforeEach, expect, test, vi } from "vitest";
-import { downloadedLessonsCache } from "./downloaded-lessons-cache.ts";
-import { FakeCache } from "./fake-cache.ts";
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { downloadedLessonsCacheName } from "../config.ts";
+import { downloadedLessonsCache, findDownloadedFile, updateLessons } from "./downloaded-lessons-cache.ts";
+import { FakeCaches } from "./fake-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
@@ -10,19 +11,20 @@ const folder = "/block/10/";
 const soundOf = (word: string, at: number) =>
   `${folder}sounds/sound${at + 1}.mp3?${Buffer.from(word).toString("hex").slice(-6)}`;
 
-let cache: FakeCache;
+let stores: FakeCaches;
 let version: keyof typeof versions;
 /** Files that fail: the end of each address, and the HTTP status it gets. */
 let failures: Record<string, number>;
 let asked: string[];
 
 beforeEach(() => {
-  cache = new FakeCache();
+  stores = new FakeCaches();
   version = "old";
   failures = {};
   asked = [];
   vi.stubGlobal("location", { href: "http://x/" });
-  vi.stubGlobal("caches", { open: async () => cache });
+  vi.stubGlobal("caches", stores);
+  vi.stubGlobal("navigator", { locks: { request: (_: string, work: () => Promise<unknown>) => work() } });
   vi.stubGlobal("COURSE_VERSION", "old");
   vi.stubGlobal("fetch", async (address: string) => {
     asked.push(address);
@@ -50,37 +52,70 @@ const add = () =>
 
 /** Returns each word of the cached lesson with the content of its recording. */
 async function wordsAndSounds() {
-  const content: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
+  const content: [string, string][] = await (await findDownloadedFile(`${folder}content.json`))!.json();
   return Promise.all(
-    content.map(async ([word, sound]) => [word, await (await cache.match(`/Spanish${sound}`))?.text()]),
+    content.map(async ([word, sound]) => [word, await (await findDownloadedFile(sound))?.text()]),
   );
 }
 const together = (words: readonly string[]) => words.map((word) => [word, word]);
 
-test("an interrupted update leaves the old lesson complete; the next one downloads only new files", async () => {
-  vi.useFakeTimers({ toFake: ["setTimeout"] });
-  await add();
-  expect(await downloadedLessonsCache.lessons()).toEqual(new Set(["block10"]));
+/** Makes the server and the app those of the next version. */
+function update(): void {
   version = "new";
   vi.stubGlobal("COURSE_VERSION", "new");
-  for (const end of [soundOf("la luna", 6), "background.png", "content.json"]) {
-    failures = { [end]: 502 };
-    const renewed = expect(add()).rejects.toThrow("can't be downloaded");
-    await vi.runAllTimersAsync();
-    await renewed;
-    expect(await wordsAndSounds(), end).toEqual(together(versions.old));
+}
+
+/** `updateLessons` waits before it repeats failed requests. */
+async function withoutWaiting<Result>(work: Promise<Result>): Promise<Result> {
+  const settled = work.finally(() => vi.useRealTimers());
+  await Promise.all([settled, vi.runAllTimersAsync()]);
+  return settled;
+}
+
+describe("an interrupted update leaves the old lesson complete; the next one downloads only new files", () => {
+  test.each([
+    ["content.json", 502],
+    ["media.json", 502],
+    [soundOf("la luna", 6), 502],
+    ["background.png", 502],
+  ])("%s", async (end, status) => {
+    await add();
+    expect(await downloadedLessonsCache.lessons()).toEqual(new Set(["block10"]));
+    update();
+    failures = { [end]: status };
+    vi.useFakeTimers({ toFake: ["setTimeout"] });
+    expect(await withoutWaiting(updateLessons(() => true))).toBe("unfinished");
+    expect(await wordsAndSounds()).toEqual(together(versions.old));
     await downloadedLessonsCache.deleteUnneededFiles();
-    expect(await wordsAndSounds(), end).toEqual(together(versions.old));
+    expect(await wordsAndSounds()).toEqual(together(versions.old));
+
+    failures = {};
+    expect(await updateLessons(() => true)).toBe("all updated");
+    await downloadedLessonsCache.deleteUnneededFiles();
+    expect(await wordsAndSounds()).toEqual(together(versions.new));
+    asked = [];
+    await add();
+    expect(asked.filter((address) => address.includes(".mp3"))).toEqual([]);
+  });
+});
+
+test("wherever a device gets full during an update, the lesson stays complete", async () => {
+  const newRecordings = 6;
+  const cachedFiles = async () =>
+    Promise.all((await stores.keys()).map(async (name) => (await stores.open(name)).keys()));
+  await add();
+  const before = await cachedFiles();
+  update();
+  for (let room = 0; ; room++) {
+    stores.room = room;
+    const result = await updateLessons(() => true);
+    const found = await wordsAndSounds();
+    expect(found, `room for ${room} files`).toEqual(together(found.map(([word]) => word!)));
+    if (result === "all updated") break;
+    // If the new recordings don't fit, those that did must not take the learner's last room.
+    if (room < newRecordings) expect(await cachedFiles()).toEqual(before);
   }
-  vi.useRealTimers();
-  failures = {};
-  expect(await downloadedLessonsCache.outdated()).toEqual(["block10"]);
-  await add();
   expect(await wordsAndSounds()).toEqual(together(versions.new));
-  expect(await downloadedLessonsCache.outdated()).toEqual([]);
-  asked = [];
-  await add();
-  expect(asked.filter((address) => address.includes(".mp3"))).toEqual([]);
 });
 
 test("a lesson is downloaded even if one of its files doesn't exist", async () => {
@@ -92,8 +127,9 @@ test("a lesson is downloaded even if one of its files doesn't exist", async () =
 });
 
 test("recordings that an earlier version cached under addresses without a hash aren't downloaded again", async () => {
-  const older = "/Spanish/block/10/sounds/sound2.mp3";
+  const older = "/block/10/sounds/sound2.mp3";
   const headers = { Mark: `${soundOf("la casa", 1).slice(-6)}0a1b`, "Content-Length": "7" };
+  const cache = await stores.open(downloadedLessonsCacheName);
   await cache.put(older, new Response("la casa", { headers }));
   await add();
   expect(asked.filter((address) => address.startsWith(older))).toEqual([]);

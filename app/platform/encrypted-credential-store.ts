@@ -3,7 +3,7 @@
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
-import { deleteCachedMedia } from "./service-worker-client.ts";
+import { deleteStartedLessons } from "./service-worker-client.ts";
 import { deviceFullText, siteDataBlockedText, stopWithErrorPage } from "./startup-error.ts";
 import { matchesHash, saltedHash } from "./stored-password-hash.ts";
 import type { TextStore } from "./text-store.ts";
@@ -104,11 +104,11 @@ interface SealedSession {
 
 const isFull = (reason: unknown) => reason instanceof DOMException && reason.name === "QuotaExceededError";
 
-/** If the device is full, deletes the pictures and recordings that the service worker has cached, and tries again. */
+/** If the device is full, deletes the lessons that the service worker has downloaded, and tries again. */
 function retryWithRoom<Result>(work: () => Promise<Result>): Promise<Result> {
   return work().catch(async (reason: unknown) => {
     if (!isFull(reason)) throw reason;
-    await deleteCachedMedia();
+    await deleteStartedLessons();
     return work();
   });
 }

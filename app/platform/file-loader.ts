@@ -1,7 +1,5 @@
-// Loads files of the course. The server makes a picture or recording at its first request, and replies with status 202
-// until the file is ready.
-
 import { buildFeatures, courseFilesAddress } from "../config.ts";
+import { type DownloadOptions, fetchWhole } from "./download.ts";
 
 /**
  * True for the course's pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". The folder "assets" has
@@ -16,58 +14,10 @@ export function mediaAddress(address: string): string {
     : address;
 }
 
-const statusGenerating = 202;
-
-interface LoadOptions {
-  /** How long a download may go without new data. A slow download may take longer as a whole. */
-  timeoutMs?: number;
-  cache?: RequestCache;
-  onProgress?(): void;
-}
-
-export async function loadFile(address: string, options?: LoadOptions): Promise<Blob | null> {
-  const file = await loadFileOrMissing(address, options);
-  return file === "missing" ? null : file;
-}
-
-/** Returns "missing" if the server has no such file, and null if a retry may succeed. */
-export async function loadFileOrMissing(
-  address: string,
-  { timeoutMs, cache, onProgress }: LoadOptions = {},
-): Promise<Blob | "missing" | null> {
-  const controller = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const restartTimer = () => {
-    clearTimeout(timer);
-    if (timeoutMs) timer = setTimeout(() => controller.abort(), timeoutMs);
-  };
-  try {
-    for (;;) {
-      restartTimer();
-      const reply = await fetch(mediaAddress(address), { signal: controller.signal, cache });
-      const file = await readBody(reply, () => {
-        restartTimer();
-        onProgress?.();
-      });
-      if (reply.status === 404) return "missing";
-      if (reply.status !== statusGenerating) return reply.ok ? file : null;
-    }
-  } catch {
-    return null;
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-async function readBody(reply: Response, onProgress: () => void): Promise<Blob> {
-  const parts: BlobPart[] = [];
-  const reader = reply.body?.getReader();
-  for (;;) {
-    onProgress();
-    const part = await reader?.read();
-    if (!part?.value) return new Blob(parts, { type: reply.headers.get("Content-Type") ?? "" });
-    parts.push(part.value);
-  }
+/** Returns null if the file can't be loaded. */
+export async function loadFile(address: string, options?: DownloadOptions): Promise<Blob | null> {
+  const reply = await fetchWhole(mediaAddress(address), options).catch(() => null);
+  return reply?.ok ? reply.blob() : null;
 }
 
 export function retryFailedPictures(): void {

@@ -5,18 +5,15 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { Downloads } from "./downloads.ts";
 
 const downloaded = new Set<LessonKey>();
-const old = new Set<LessonKey>();
 let broken: LessonKey | null;
 const cache: DownloadedLessonsCache = {
   lessons: async () => new Set(downloaded),
   totalBytes: async () => downloaded.size,
-  outdated: async () => [...old].filter((lesson) => downloaded.has(lesson)),
   async add(lesson, tell, isWanted) {
     tell(0.5);
     await Promise.resolve();
     if (!isWanted() || lesson === broken) throw new Error(lesson);
     downloaded.add(lesson);
-    old.delete(lesson);
   },
   async remove(lessons) {
     for (const lesson of lessons) downloaded.delete(lesson);
@@ -136,25 +133,4 @@ describe("with two windows", () => {
     await other.remove(["vocab2"]);
     expect([...downloaded]).toEqual(["vocab0", "vocab3"]);
   });
-});
-
-test("after an update of the course, a lesson that fails doesn't stop the others from being updated", async () => {
-  for (const lesson of ["block4", "block5", "block6"] as const) {
-    downloaded.add(lesson);
-    old.add(lesson);
-  }
-  broken = "block4";
-  await downloads.open();
-  expect([...old]).toEqual(["block4"]);
-});
-
-test("after an update of the course, lessons are updated, but not those that are removed meanwhile", async () => {
-  for (const lesson of ["block4", "block5", "block6"] as const) {
-    downloaded.add(lesson);
-    old.add(lesson);
-  }
-  const opened = downloads.open();
-  await downloads.remove(["block6"]);
-  await opened;
-  expect([[...downloaded], [...old]]).toEqual([["block4", "block5"], ["block6"]]);
 });

@@ -63,23 +63,6 @@ export class Downloads {
         // it.
         () => store.get(unfinishedKey) !== null,
       );
-    await this.updateOutdated();
-  }
-
-  private async updateOutdated(): Promise<void> {
-    const { cache, platform } = this;
-    // Each lesson is tried once. Otherwise one that fails would be retried forever.
-    const tried = new Set<LessonKey>();
-    const updateNext = async () => {
-      const lesson = (await cache.outdated()).find((key) => !tried.has(key));
-      if (!lesson) return cache.deleteUnneededFiles();
-      tried.add(lesson);
-      await cache.add(lesson, ignored, () => true).catch(ignored);
-      return lesson;
-    };
-    // Updates one lesson at a time, so that other windows can change lessons in between.
-    while (platform.device.isOnline() && (await cache.withLock(updateNext)));
-    await this.refresh();
   }
 
   buttonState(target: string, lessons: readonly LessonKey[]): DownloadButtonState {

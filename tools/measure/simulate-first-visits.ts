@@ -13,13 +13,13 @@ export async function buildReleaseIn(folder: string): Promise<string> {
   return release;
 }
 
-function precachedFiles(release: string): string[] {
+function appFiles(release: string): string[] {
   const worker = readFileSync(join(release, "service-worker.js"), "utf8");
-  return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).precachedFiles;
+  return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).files;
 }
 
 export async function simulateFirstVisits(release: string, port: number, visitCount: number, atOnce: number) {
-  const files = precachedFiles(release);
+  const files = appFiles(release);
   const download = (path: string, agent: Agent) =>
     new Promise<void>((resolve, reject) => {
       const headers = { "Accept-Encoding": "gzip, deflate, br" };

@@ -68,6 +68,13 @@ async function openScreen(convo?: string, options: Partial<AudioOptions> = {}, r
   return { screen, platform, learner, player, files, heard };
 }
 
+test("a conversation that has played can be heard again without a connection", async () => {
+  const { screen, platform } = await openScreen("3");
+  expect(platform.device.downloadedLessons).toEqual([]);
+  screen.startAudio();
+  expect(platform.device.downloadedLessons).toEqual(["convo3"]);
+});
+
 test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
   ["Fast first", "Play before", "english 500, fast 3000, slow 3000"],
   ["Slow first", "Do not play", "slow 3000, fast 3000"],

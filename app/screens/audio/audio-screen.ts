@@ -104,6 +104,7 @@ export class AudioScreen {
     if (!this.lines.value) return;
     this.context.recordDayOfUse();
     this.context.platform.device.keepDisplayOn(true);
+    this.context.platform.device.downloadLesson(`convo${this.conversationNumber.value}`);
     // After an hour in the background, the app returns to the login. This hour begins anew here, because a
     // learner who listens is still using the app.
     storeHiddenSince(this.context.platform);

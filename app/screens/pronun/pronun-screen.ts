@@ -90,7 +90,7 @@ export class PronunScreen {
   };
 
   openSound = (sound: number): void => {
-    if (!this.hasChosen.value) this.context.platform.device.cacheMediaOf("/pronun/");
+    if (!this.hasChosen.value) this.context.platform.device.downloadLesson("pronun");
     this.hasChosen.value = true;
     this.isMenuOpen.value = false;
     this.openEntry(labelEntryOf(sound));

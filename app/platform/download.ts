@@ -1,0 +1,89 @@
+// Downloads whole files over connections that may break at any moment.
+
+/** The server makes a picture or recording at its first request, and replies with this status until it is ready. */
+const statusGenerating = 202;
+const attempts = 3;
+const retryDelayMs = 1500;
+
+export interface DownloadOptions {
+  /** How long a download may go without new data. A slow download may take longer as a whole. */
+  timeoutMs?: number;
+  cache?: RequestCache;
+  onProgress?(): void;
+}
+
+/** Returns the reply when the whole file has arrived. */
+export async function fetchWhole(
+  address: string,
+  { timeoutMs, cache, onProgress }: DownloadOptions = {},
+): Promise<Response> {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const restartTimer = () => {
+    clearTimeout(timer);
+    if (timeoutMs) timer = setTimeout(() => controller.abort(), timeoutMs);
+  };
+  try {
+    for (;;) {
+      restartTimer();
+      const reply = await fetch(address, { signal: controller.signal, cache });
+      const file = await readBody(reply, () => {
+        restartTimer();
+        onProgress?.();
+      });
+      if (reply.status !== statusGenerating) return new Response(file, reply);
+    }
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function readBody(reply: Response, onProgress: () => void): Promise<Blob> {
+  const parts: BlobPart[] = [];
+  const reader = reply.body?.getReader();
+  for (;;) {
+    onProgress();
+    const part = await reader?.read();
+    if (!part?.value) return new Blob(parts, { type: reply.headers.get("Content-Type") ?? "" });
+    parts.push(part.value);
+  }
+}
+
+/** True for addresses with a hash of the file's content: "/assets/home-BHfVwUJj.js", "/block/12/sounds/a.mp3?4f2a81". */
+const neverChanges = (address: string) => /^\/assets\/|\?[0-9a-f]{6}$/.test(address);
+
+/**
+ * Returns the current version of a file, or null if the server doesn't have it. Tries three times, because one broken
+ * reply must not end the download of many files.
+ */
+export async function download(address: string, timeoutMs: number): Promise<Response | null> {
+  const cached = neverChanges(address) ? await caches.match(address) : undefined;
+  if (cached) return cached;
+  // The copy in the browser's own cache may be outdated.
+  const cache = neverChanges(address) ? "default" : "no-cache";
+  for (let attempt = 1; ; attempt++) {
+    try {
+      const reply = await fetchWhole(address, { timeoutMs, cache });
+      if (reply.ok) return reply;
+      if (reply.status === 404) return null;
+      throw new Error(`${address}: ${reply.status}`);
+    } catch (error) {
+      if (attempt === attempts) throw error;
+      await new Promise((done) => setTimeout(done, retryDelayMs));
+    }
+  }
+}
+
+/** Handles `count` items at a time. If one fails, the others go on, so that the next try has less to do. */
+export async function inParallel<Item>(
+  count: number,
+  items: readonly Item[],
+  handle: (item: Item) => Promise<void>,
+): Promise<void> {
+  const waiting = [...items];
+  const handleNext = async () => {
+    for (let item = waiting.shift(); item; item = waiting.shift()) await handle(item);
+  };
+  const results = await Promise.allSettled(Array.from({ length: count }, handleNext));
+  for (const result of results) if (result.status === "rejected") throw result.reason;
+}
