@@ -11,7 +11,8 @@ const projectFolder = fileURLToPath(new URL("../", import.meta.url));
 export function courseVersion(root = projectFolder): string {
   // Includes the versions of all packages, because some draw the pictures and speak the recordings.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));
-  for (const folder of ["course/", "tools/"]) {
+  // The rules for answers decide which words a lesson's text lists.
+  for (const folder of ["course/", "tools/", "app/exercise/", "app/players/"]) {
     const names = readdirSync(root + folder, { recursive: true, encoding: "utf8" }).sort();
     for (const name of names)
       if (/(?<!\.test)\.(?:ts|json|txt)$/.test(name))
