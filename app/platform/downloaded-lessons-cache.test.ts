@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { downloadedLessonsCacheName } from "../config.ts";
 import { downloadedLessonsCache, findDownloadedFile, updateLessons } from "./downloaded-lessons-cache.ts";
 import { FakeCaches } from "./fake-cache.ts";
 
@@ -126,14 +125,11 @@ test("a lesson is downloaded even if one of its files doesn't exist", async () =
   );
 });
 
-test("recordings that an earlier version cached under addresses without a hash aren't downloaded again", async () => {
-  const older = "/block/10/sounds/sound2.mp3";
-  const headers = { Mark: `${soundOf("la casa", 1).slice(-6)}0a1b`, "Content-Length": "7" };
-  const cache = await stores.open(downloadedLessonsCacheName);
-  await cache.put(older, new Response("la casa", { headers }));
+test("a lesson that the course no longer has stays, and no longer counts as unfinished", async () => {
   await add();
-  expect(asked.filter((address) => address.startsWith(older))).toEqual([]);
-  await downloadedLessonsCache.deleteUnneededFiles();
-  expect(await cache.match(older)).toBeUndefined();
+  update();
+  failures = { "content.json": 404 };
+  await updateLessons(() => true);
+  expect(await updateLessons(() => true)).toBe("nothing to do");
   expect(await wordsAndSounds()).toEqual(together(versions.old));
 });

@@ -55,11 +55,7 @@ function cacheNameOf(address: string): string {
   return module ? `${downloadedLessonsCacheName} ${module}` : downloadedLessonsCacheName;
 }
 
-async function find(address: string): Promise<Response | undefined> {
-  const cache = await caches.open(cacheNameOf(address));
-  // Earlier versions had only one cache for all modules.
-  return (await cache.match(address)) ?? (await openCache()).match(address);
-}
+const find = async (address: string) => (await caches.open(cacheNameOf(address))).match(address);
 
 /** `path` is the address that pages request: "/block/12/content.json". */
 export const findDownloadedFile = (path: string) => find(addressInCache(path));
@@ -157,7 +153,7 @@ export async function updateLessons(
     const lesson = (await outdatedLessons()).find((key) => !tried.has(key));
     if (!lesson) return false;
     tried.add(lesson);
-    await downloadLesson(lesson, ignored, isWanted).catch(deleteUnfinishedIfFull);
+    await downloadLesson(lesson, ignored, isWanted).catch((error) => handleFailure(lesson, error));
     return true;
   };
   // Locks the cache for one lesson only, so that pages can change lessons in between.
@@ -168,8 +164,11 @@ export async function updateLessons(
 
 const ignored = () => {};
 
-async function deleteUnfinishedIfFull(error: Error): Promise<void> {
+async function handleFailure(lesson: DownloadableKey, error: Error): Promise<void> {
   if (error.name === "QuotaExceededError") await downloadedLessonsCache.deleteUnneededFiles();
+  // The course no longer has this lesson. It stays as it is, and the others can still be completed.
+  if (error.name === "NotFoundError")
+    await putSizes(lesson, await (await find(sizesFileOf(lesson)))?.json(), COURSE_VERSION);
 }
 
 /** The lesson that was started last comes first. */
@@ -201,13 +200,8 @@ const putSizes = (lesson: DownloadableKey, sizes: FileSizes, version: string) =>
 
 /** Returns the file's size. Downloads the file only if the cache doesn't have the same content already. */
 async function cacheFile(address: string, hash: string): Promise<number> {
-  // Also looks for the address without its hash, under which earlier versions cached pictures and recordings.
-  for (const possibleAddress of new Set([address, address.split("?")[0]!])) {
-    const cached = await find(possibleAddress);
-    if (!cached?.headers.get(hashHeader)?.startsWith(hash)) continue;
-    if (possibleAddress !== address) await put(address, await cached.blob(), hash);
-    return Number(cached.headers.get("Content-Length"));
-  }
+  const cached = await find(address);
+  if (cached?.headers.get(hashHeader) === hash) return Number(cached.headers.get("Content-Length"));
   const file = await downloadFile(address);
   if (file) await put(address, file, hash);
   return file?.size ?? 0;
@@ -221,7 +215,7 @@ async function put(address: string, file: Blob, hash = ""): Promise<void> {
 
 async function downloadRequired(address: string): Promise<Blob> {
   const file = await downloadFile(address);
-  if (!file) throw new Error(`${address} is missing`);
+  if (!file) throw new DOMException(`${address} is missing`, "NotFoundError");
   return file;
 }
 
