@@ -116,7 +116,7 @@ console.log(
   `${screens.length + lessons.length - 1} pages and ${compilableLessons().length} lessons in release/`,
 );
 const missingCount = media.length - complete.length;
-if (missingCount > 0)
+if (missingCount > 0 && mediaFolders().length > 0)
   console.log(
     `${missingCount} of ${media.length} media files are missing or damaged: run "npm run media" first.`,
   );

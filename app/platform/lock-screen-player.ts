@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import { appVolume } from "./app-volume.ts";
+import { mediaAddress } from "./file-loader.ts";
 import { phoneAppBridge } from "./phone-app-bridge.ts";
 
 /**
@@ -81,7 +82,7 @@ export function createBrowserLockScreenPlayer(): LockScreenPlayer {
     },
     showOnLockScreen({ title, collection, picture }, buttons) {
       if (!("mediaSession" in navigator)) return;
-      const artwork = [{ src: picture, sizes: "320x200", type: "image/jpeg" }];
+      const artwork = [{ src: mediaAddress(picture), sizes: "320x200", type: "image/jpeg" }];
       navigator.mediaSession.metadata = new MediaMetadata({ title, artist: collection, artwork });
       const allButtons = { ...buttons, play: start, pause: () => element.pause() };
       for (const [button, onPress] of Object.entries(allButtons))

@@ -1,6 +1,11 @@
 /**
  * Functions that only the phone app has. It defines them as `window.tavloPhone`. It also dispatches the events
  * "backbutton" and "menubutton" on the document.
+ *
+ * The phone app shows the files of `release/` in a web view, under an address of its own such as "app://course/", not
+ * as "file:". It answers "/" with "index.html", and "/home" with "home.html". It lets pages use the microphone, and
+ * opens new windows in the phone's browser. It can leave out the files ending with ".br" and ".gz", and the folder
+ * "Spanish", which contains all files a second time.
  */
 interface PhoneAppBridge {
   takeWholeScreen?(): void;

@@ -86,11 +86,14 @@ export function playwrightWindow(page: Page, close: () => Promise<void>): Browse
   };
 }
 
-/** WebKit's small test browser is installed beside the engine's library, not in the search path. */
+/**
+ * WebKit's small test browser is installed beside the engine's library, not in the search path. Prefers version 4.1,
+ * because 6.0 refuses simulated clicks.
+ */
 function miniBrowser(): string | undefined {
   const folders = ["/usr/libexec", ...readdirSync("/usr/lib").map((name) => `/usr/lib/${name}`)];
-  return folders
-    .flatMap((folder) => [`${folder}/webkitgtk-6.0`, `${folder}/webkit2gtk-4.1`])
+  return ["webkit2gtk-4.1", "webkitgtk-6.0"]
+    .flatMap((version) => folders.map((folder) => `${folder}/${version}`))
     .map((folder) => `${folder}/MiniBrowser`)
     .find(existsSync);
 }

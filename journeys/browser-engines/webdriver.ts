@@ -20,8 +20,9 @@ export async function connectToDriver(address: string, capabilities: object): Pr
   const ask = async <Value>(path: string, body: object): Promise<Value> => {
     const answer = await fetch(address + path, { method: "POST", body: JSON.stringify(body) });
     const { value } = (await answer.json()) as { value: Value };
-    if (!answer.ok) throw new Error((value as { message: string }).message);
-    return value;
+    if (answer.ok) return value;
+    const { error, message } = value as { error: string; message: string };
+    throw new Error(message || error);
   };
   const wanted = { capabilities: { alwaysMatch: capabilities } };
   const { sessionId } = await ask<{ sessionId: string }>("/session", wanted);

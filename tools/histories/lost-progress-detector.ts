@@ -130,18 +130,16 @@ export class LostProgressDetector {
       const change = entry.lastChanges.get(device);
       if (!change) continue;
       const [serverAmount, deviceAmount] = [onServer.get(name) ?? 0, onDevice.get(name) ?? 0];
-      const isUnconfirmed = hasUnconfirmedEntries(mergeBase(entry.kind));
+      // The device may not remember that it has sent this amount. Then it sends it again, and may replace a newer one on
+      // the server.
+      const isSentAgain =
+        hasUnconfirmedEntries(mergeBase(entry.kind)) || deviceAmount !== (inMergeBase.get(name) ?? 0);
       if (change.madeAt <= since) {
-        // The device may not remember that it has sent this change, and send it again.
-        if (isUnconfirmed && change.amount === deviceAmount) change.storedByRequest = null;
+        if (isSentAgain && change.amount === deviceAmount) change.storedByRequest = null;
         continue;
       }
       const isStored = change.storedByRequest !== null && change.amount === serverAmount;
-      // The device may still send the older amount that it has now, and replace the newer one on the server.
-      const isOlderAmountSent =
-        change.earlierAmounts.includes(deviceAmount) &&
-        (isUnconfirmed || deviceAmount !== (inMergeBase.get(name) ?? 0));
-      if (isStored && !isOlderAmountSent) continue;
+      if (isStored && !(isSentAgain && change.earlierAmounts.includes(deviceAmount))) continue;
       change.otherRightAmounts = [serverAmount, deviceAmount, ...change.earlierAmounts];
       if (entry.kind.onlyRises) entry.highestAmount = highestAmountIn(copies, name);
     }
