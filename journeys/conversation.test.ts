@@ -57,6 +57,15 @@ test("a double click on the start button begins the lesson at its first line", a
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");
 });
 
+test("a double click on a paused lesson doesn't pause it again", async () => {
+  const page = await openLessonWithFakeClock(lesson, computerViewport);
+  await startLesson(page);
+  await page.click("#pauseBtn");
+  await page.dblclick("#pauseWrap");
+  await page.clock.runFor(500);
+  expect(await page.getAttribute("#pauseBtn", "aria-label")).toBe("Pause");
+});
+
 test("a lesson that its practice has started goes on where the learner was, after a reload", async () => {
   const page = await openLessonWithFakeClock(lesson);
   const currentLine = page.locator('.tavloButton[aria-current="true"]');
