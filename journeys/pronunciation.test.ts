@@ -11,11 +11,14 @@ it("opens a sound from the home screen, records it, and marks it as completed", 
   await page.click("#pronunSectionB");
   await page.waitForSelector("#so2 input:checked");
   await page.click("#so29 .soText");
-  await page.waitForSelector("#recordBtn:enabled");
+  await page.waitForSelector("#recordBtn[aria-disabled=false]");
   expect(await page.textContent("#recordText")).toBe("Press to Record... perro");
 
-  await page.click("#recordBtn");
+  await page.keyboard.press("Tab");
+  await page.press("#recordBtn", "Enter");
   for (const light of ["#gLight1.red", "#gLight1.green", "#gLight2.green"]) await page.waitForSelector(light);
+  // The next Enter must record again.
+  expect(await page.locator(":focus").getAttribute("id")).toBe("recordBtn");
   await page.click("#nextBtn");
   await page.waitForSelector("#word2.wordSelect");
 

@@ -1,7 +1,8 @@
+import { useEffect } from "preact/hooks";
 import type { MicrophoneError } from "../platform/microphone.ts";
 import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
-import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
+import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder-controls.css";
 
 export type RecordingError = MicrophoneError | "empty";
@@ -14,6 +15,9 @@ export const recordingErrorTexts: Record<RecordingError, string> = {
 };
 
 export const isRecordingError = (step: string): step is RecordingError => step in recordingErrorTexts;
+
+/** The microphone usually opens sooner. An announcement would then be recorded, too. */
+const announceAfterMs = 700;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
 export interface TimerBarAnimation {
@@ -39,7 +43,15 @@ export function VoiceRecorderControls(props: RecorderProps) {
     props;
   // Screen readers announce the status text only while no voice is played or recorded.
   const isQuiet = !learnerLight && !isNativePlaying;
-  useAnnouncement(isQuiet && status, isQuiet && status && <FormattedText text={status} />);
+  const announced = isQuiet && status;
+  useEffect(() => {
+    if (!announced) return;
+    const timer = setTimeout(
+      () => announceToScreenReaders(<FormattedText text={announced} />),
+      announceAfterMs,
+    );
+    return () => clearTimeout(timer);
+  }, [announced]);
   return (
     <section class="recorder" aria-label="Record and compare">
       <div class={isRecordingError ? "lights fault" : "lights"}>
@@ -58,7 +70,7 @@ export function VoiceRecorderControls(props: RecorderProps) {
           id="recordBtn"
           type="button"
           aria-label="Record"
-          disabled={!onRecord}
+          aria-disabled={!onRecord}
           onClick={() => onRecord?.()}
         >
           <Icon name="microphone" size={34} />
