@@ -4,6 +4,8 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   // Keys act when they are released, except Escape. Escape may close a dialog when it is pressed, and its release would
   // then act on the page behind.
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
+  // Combinations such as Alt with an arrow key are shortcuts of the browser.
+  if (event.altKey || event.ctrlKey || event.metaKey) return;
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;
@@ -17,7 +19,7 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
     page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextStep("key");
-  } else if (event.key === "Backspace" && !document.querySelector("#writeAnswerField")) {
+  } else if (event.key === "Backspace" && !document.querySelector("#writeAnswerField, #noForm")) {
     // Backspace goes back, except where the learner may correct an answer with it.
     page.goBack();
   }

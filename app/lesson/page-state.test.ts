@@ -134,6 +134,18 @@ describe("playback", () => {
     expect([speech.playing, speech.played]).toEqual([true, played]);
   });
 
+  test("the pause ends when the learner steps on or hears a sentence again", () => {
+    const { page, clock } = openLesson();
+    page.startLesson();
+    for (const goOn of [page.nextStep, page.repeatSlow, () => page.jumpTo(3)]) {
+      clock.advance(1000);
+      page.togglePause();
+      expect(page.panels.openPanel.value).toBe("pause");
+      goOn();
+      expect([page.panels.openPanel.value, page.paused.value]).toEqual(["none", false]);
+    }
+  });
+
   test("paused in the first second of a lesson, it plays the first sound after the pause", () => {
     const { page, clock, speech } = openLesson();
     page.startLesson();
@@ -726,12 +738,14 @@ test("recommends the exercises until all with multiple choice are done, then the
     lostMostlyToTime: false,
     isRevision: false,
   };
+  expect(page.areExercisesDue).toBe(false);
   for (const slot of multipleChoiceScoreSlotsOfGroup("Vocab")) {
     expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
+    expect(page.areExercisesDue).toBe(true);
     gradeAndSaveResult(learner, page.lesson, { ...result, slot });
   }
-  expect(page.recommendedNext).toBe("next");
+  expect([page.recommendedNext, page.areExercisesDue]).toEqual(["next", false]);
   expect(learner.storedTexts.get("placeSTORE")).toBe("vocab12");
 });
 

@@ -3,8 +3,9 @@ import { commonSoundAddress, playSoundEffect } from "../platform/common-sounds.t
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
+import type { RecordingSpeed } from "../progress/playback-modes.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
-import { bestScoresOfLesson, moduleScores } from "../progress/scores.ts";
+import { bestScoresOfLesson, isLessonTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { adjacentLesson } from "./adjacent-lesson.ts";
@@ -133,11 +134,17 @@ export class LessonPageState implements LessonPage {
 
   jumpTo = (step: number): void => this.show(step, "jump");
 
-  repeatFast = (instead?: string): void => this.playback.replay("fast", instead);
-  repeatSlow = (instead?: string): void => this.playback.replay("slow", instead);
+  repeatFast = (instead?: string): void => this.replay("fast", instead);
+  repeatSlow = (instead?: string): void => this.replay("slow", instead);
   restartWait = (): void => this.playback.restartWait();
 
+  private replay(speed: RecordingSpeed, instead?: string): void {
+    this.panels.endPause();
+    this.playback.replay(speed, instead);
+  }
+
   private show(index: number, move: "next" | "previous" | "jump"): void {
+    this.panels.endPause();
     const before = this.lesson.steps[this.step.value];
     const step = this.lesson.steps[index]!;
     this.lastMove.value = move;
@@ -271,6 +278,13 @@ export class LessonPageState implements LessonPage {
       isCategoryNext ? "Block" : exerciseGroup,
       bestScoresOfLesson(scores, isCategoryNext ? next.lesson : lessonNumber),
     );
+  }
+
+  /** Whether the learner has taken the lesson, but not yet its exercises. */
+  get areExercisesDue(): boolean {
+    const { module, lessonNumber } = this.lesson;
+    const best = readStored(this.learner, moduleScores(module))[lessonNumber - 1];
+    return isLessonTaken(best) && this.recommendedNext === "exercises";
   }
 
   leaveFor = (place: Place, parameters?: PageParameters): void => this.navigation.leaveFor(place, parameters);

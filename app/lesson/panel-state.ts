@@ -87,6 +87,11 @@ export class PanelState {
     this.resume();
   };
 
+  /** Removes the pause sign when the learner goes on in another way, such as with the "Next" button. */
+  endPause(): void {
+    if (this.openPanel.peek() === "pause") this.replaceOpenPanel("none");
+  }
+
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.isKnowledgePanelOpen.value = false;

@@ -82,6 +82,7 @@ export function usePictureGestures(page: LessonPage) {
   };
   return {
     onPointerDown(event: PointerEvent) {
+      if (event.button !== 0) return;
       start.current = event.clientX;
       (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
     },

@@ -12,6 +12,8 @@ export function StartCover({ page }: { page: LessonPageState }) {
   const { lesson } = page;
   const { CoverExtra, coverPicture } = lesson;
   const texts = startCoverButtonTexts(lesson, page.position.itemToResume !== null);
+  // The home screen then says "3 exercises to go" beside the lesson.
+  const leadsToExercises = !texts.lesson || (!texts.resume && page.areExercisesDue);
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">
@@ -53,7 +55,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
             type="button"
             // If the lesson can be resumed, the "continue" button has this id instead. An id must be unique.
             id={texts.resume ? undefined : "lessonStartBtn"}
-            class={`wrapBtn2 ${texts.resume ? "quiet-button" : "button startButtons"}`}
+            class={`wrapBtn2 ${texts.resume ? "" : "startButtons"} ${texts.resume || leadsToExercises ? "quiet-button" : "button"}`}
             onClick={texts.resume ? page.restartLesson : page.startLesson}
           >
             {texts.lesson} {texts.lessonsLeft && <small>{texts.lessonsLeft}</small>}
@@ -63,7 +65,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
           <button
             type="button"
             id="quizStartBtn"
-            class={`startButtons wrapBtn3 ${texts.lesson ? "quiet-button" : "button"}`}
+            class={`startButtons wrapBtn3 ${leadsToExercises ? "button" : "quiet-button"}`}
             onClick={() => page.openExercises()}
           >
             {texts.exercises}
