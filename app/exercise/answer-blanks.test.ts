@@ -53,8 +53,10 @@ it("reveals the right words of a wrong answer", () => {
 
 it("describes the letters and blanks to screen readers", () => {
   const blanks = { ...createAnswerBlanks("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
-  expect(blanksForScreenReader(answerCells(blanks, null))).toBe("¡, 5 blanks, !");
-  expect(blanksForScreenReader(answerCells(revealLetter(blanks), null))).toBe("¡, 3 blanks, a, 1 blank, !");
+  expect(blanksForScreenReader(answerCells(blanks, null))).toBe("¡, 2 blanks, space, 3 blanks, !");
+  expect(blanksForScreenReader(answerCells(revealLetter(blanks), null))).toBe(
+    "¡, 2 blanks, space, 1 blank, a, 1 blank, !",
+  );
 });
 
 it("marks wrong letters, whose indexes don't count spaces", () => {

@@ -119,11 +119,12 @@ export function answerCells(blanks: AnswerBlanks, wrongLetters: readonly number[
   });
 }
 
-/** Describes letters and blanks for screen readers, for example "a, 3 blanks, s". */
+/** Describes letters and blanks for screen readers, for example "a, 3 blanks, space, 2 blanks". */
 export function blanksForScreenReader(cells: readonly AnswerCell[]): string {
-  const shown = cells.map((cell) => (cell.kind === "space" ? "" : cell.text || "_")).join("");
+  const shown = cells.map((cell) => (cell.kind === "space" ? " " : cell.text || "_")).join("");
   const parts = shown.match(/_+|[^_]/g) ?? [];
-  return parts.map((part) => (part[0] === "_" ? blankCountText(part.length) : part)).join(", ");
+  const name = (part: string) => (part === " " ? "space" : part);
+  return parts.map((part) => (part[0] === "_" ? blankCountText(part.length) : name(part))).join(", ");
 }
 
 const blankCountText = (count: number) => (count === 1 ? "1 blank" : `${count} blanks`);

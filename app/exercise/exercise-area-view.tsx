@@ -119,7 +119,14 @@ function Intro({ state, exercise }: { state: ExerciseAreaState; exercise: Exerci
           </span>
         </p>
       )}
-      <button type="button" id="quizPreloadStart" class="button" onClick={() => state.start()}>
+      <button
+        type="button"
+        id="quizPreloadStart"
+        class="button"
+        // The button gets the focus at once, so screen readers would pass the description by.
+        aria-describedby="quizPreloadDescription"
+        onClick={() => state.start()}
+      >
         {state.isRevision.value ? "REVISE ERRORS" : "START NOW"}
       </button>
       {!state.onlyExercise && (

@@ -63,7 +63,8 @@ function Verdict({ run }: { run: ExerciseRun }) {
   const mark = run.mark.value;
   // Only a changed key announces the text again. The number of errors changes it, so that a second wrong try isn't
   // silent.
-  useAnnouncement(mark && `${mark} ${run.scoreSoFar.value.errors}`, mark && verdicts[mark]);
+  const verdict = mark === "right" && run.isAnswerShown ? "Let's continue" : mark && verdicts[mark];
+  useAnnouncement(mark && `${mark} ${run.scoreSoFar.value.errors}`, verdict);
   return null;
 }
 

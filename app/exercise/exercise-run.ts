@@ -61,6 +61,8 @@ export class ExerciseRun {
   readonly renderQuestion = signal<() => ComponentChildren>(() => null);
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
+  /** Whether the right answer was shown before the learner gave it. */
+  isAnswerShown = false;
   readonly recordings: RecordingPlayer;
   private showResult: (() => void) | undefined;
 
@@ -137,6 +139,7 @@ export class ExerciseRun {
    * last.
    */
   handleAnswerShown(): void {
+    this.isAnswerShown = true;
     this.storeResultIfLast(this.exercise.scoring.maxPoints);
   }
 
@@ -252,6 +255,7 @@ export class ExerciseRun {
   private startQuestion(number: number): void {
     this.questionScope.end();
     this.questionScope = this.scope.child();
+    this.isAnswerShown = false;
     batch(() => {
       this.scoreSoFar.value = resetHadError(this.scoreSoFar.peek());
       this.answered.value = false;

@@ -186,12 +186,12 @@ describe("typed words", () => {
       return [
         answer.message.value,
         answer.article.value,
-        blanksForScreenReader(answer.cells.value).replaceAll(", ", ""),
+        blanksForScreenReader(answer.cells.value).replaceAll(", ", "").replace("space", " "),
       ];
     });
     expect(shown).toEqual([
       ["accents", "El ", "frigorífico"],
-      [null, undefined, "Laheladera"],
+      [null, undefined, "La heladera"],
       [null, "El ", "refrigerador"],
     ]);
   });
