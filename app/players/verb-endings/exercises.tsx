@@ -104,7 +104,7 @@ const questionWithoutForm = (number: number, picture: string): Question => ({
   afterAnswer: { recording: false, nextMs: 500, resultsMs: 1500 },
   answersItself: true,
   start: () => () => (
-    <div class="typed">
+    <div class="typed" id="noForm">
       <QuestionPicture picture={picture} />
     </div>
   ),

@@ -1,3 +1,4 @@
+import { signal } from "@preact/signals";
 import type {
   CombinedPracticeContent,
   LessonContentByModule,
@@ -50,7 +51,13 @@ export async function defineVerbLesson(
   }
 
   const { kind, verb } = content;
-  const steps = lessonSteps(content.items, () => matchMedia(wholePairShows).matches);
+  // A signal, so that the arrows are right again after the learner has turned the device.
+  const wide = matchMedia(wholePairShows);
+  const isWide = signal(wide.matches);
+  wide.addEventListener("change", () => {
+    isWide.value = wide.matches;
+  });
+  const steps = lessonSteps(content.items, () => isWide.value);
   const showsGatheredNote = kind === "gathered" && lastMenu(platform) === "verbSection5";
   const extraNote = showsGatheredNote ? gatheredNote : content.note;
   return {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import {
@@ -82,6 +82,12 @@ export function VerbFactsInBar({ verb }: { verb: VerbFacts }) {
 
 export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: ExplainVerb }) {
   const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    const closeOnEscape = ({ key }: KeyboardEvent) => key === "Escape" && setOpen(false);
+    document.addEventListener("keydown", closeOnEscape);
+    return () => document.removeEventListener("keydown", closeOnEscape);
+  }, [isOpen]);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>
       <IconButton
