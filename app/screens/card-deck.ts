@@ -1,6 +1,6 @@
 import type { FlashCardReference } from "../../course/lesson-content.ts";
 import { shuffle } from "../exercise/shuffle.ts";
-import { isSameCard, withCopyCount, withoutCard } from "../progress/flash-cards.ts";
+import { isSameCard, withCards, withCopyCount, withoutCard } from "../progress/flash-cards.ts";
 
 /**
  * Flash cards in the order in which they are shown. A deck has several copies of cards that are shown more
@@ -54,7 +54,8 @@ export function withCardMoreOften(
   storedCards: readonly FlashCardReference[],
   card: FlashCardReference,
 ): readonly FlashCardReference[] {
-  return withCopyCount(storedCards, card, copyCount(storedCards, card) + 1);
+  // Adds the card if another tab has removed it meanwhile.
+  return withCopyCount(withCards(storedCards, card), card, copyCount(storedCards, card) + 1);
 }
 
 /**

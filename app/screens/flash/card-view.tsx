@@ -1,4 +1,4 @@
-import { useRef } from "preact/hooks";
+import { useRef, useState } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/config.ts";
 import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
@@ -44,8 +44,9 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   const notice = screen.notice.value && notices[screen.notice.value];
   useAnnouncement(screen.notice.value, notice?.text);
   const flipByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
+  const { moved, ...gestures } = useCardSwipe(screen, shown.showing);
   return (
-    <div class="flash-table" {...useCardSwipe(screen)}>
+    <div class={moved ? "flash-table moved" : "flash-table"} style={{ "--moved": moved }} {...gestures}>
       <ActionButton screen={screen} action="repeat" />
       <ActionButton screen={screen} action="previous" />
       <div class="card-scene" key={shown.showing}>
@@ -141,19 +142,20 @@ function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture 
   );
 }
 
-function useCardSwipe(screen: FlashScreen) {
+function useCardSwipe(screen: FlashScreen, showing: number) {
   const start = useRef<{ x: number; y: number; on: string } | null>(null);
-  const moveCard = (event: PointerEvent, x: number, y: number) => {
-    const card = (event.currentTarget as HTMLElement).querySelector<HTMLElement>(".card-scene");
-    if (card) card.style.translate = x || y ? `${x / 2}px ${y / 2}px` : "";
-  };
-  const end = (event: PointerEvent) => {
+  const [offset, setOffset] = useState({ showing, moved: "" });
+  const moveCard = (x: number, y: number) => setOffset({ showing, moved: `${x / 2}px ${y / 2}px` });
+  const end = () => {
     start.current = null;
     screen.pendingAction.value = null;
-    moveCard(event, 0, 0);
   };
+  const putBack = () => setOffset({ showing, moved: "" });
   return {
+    // A swiped card stays where it was let go, until the next card comes.
+    moved: offset.showing === showing ? offset.moved : "",
     onPointerDown(event: PointerEvent) {
+      if (event.button !== 0) return;
       const pressed = (event.target as HTMLElement).closest("#card, #bigLeft, #bigRight, button");
       if (!pressed || !["card", "bigLeft", "bigRight"].includes(pressed.id)) return;
       start.current = { x: event.clientX, y: event.clientY, on: pressed.id };
@@ -162,18 +164,22 @@ function useCardSwipe(screen: FlashScreen) {
     onPointerMove(event: PointerEvent) {
       if (!start.current) return;
       const [x, y] = [event.clientX - start.current.x, event.clientY - start.current.y];
-      moveCard(event, x, y);
+      moveCard(x, y);
       screen.pendingAction.value = swipeAction(x, y);
     },
     onPointerUp(event: PointerEvent) {
       if (!start.current) return;
       const { x, y, on } = start.current;
       const action = swipeAction(event.clientX - x, event.clientY - y);
-      end(event);
+      end();
+      if (!action) putBack();
       if (action) screen.runAction(action);
       else if (on === "card") screen.flipCard();
       else screen.runAction(on === "bigLeft" ? "previous" : "next");
     },
-    onPointerCancel: end,
+    onPointerCancel() {
+      end();
+      putBack();
+    },
   };
 }

@@ -50,6 +50,13 @@ it("shows a card more or less often, removes it with its last copy, and sends ea
   expect([screen.shown.value, screen.emptyReason.value]).toEqual([null, "unreadable"]);
 });
 
+it("keeps a card that the learner wants to see more often, although another tab has removed it", async () => {
+  const { screen, learner } = await openScreen("16|1|c");
+  learner.storedTexts.set("cardsSTORE", "");
+  screen.showMore();
+  expect([screen.notice.value, learner.storedTexts.get("cardsSTORE")]).toEqual([null, "16|1|c"]);
+});
+
 it("doesn't claim a change that the full device can't store", async () => {
   const { screen, platform, learner } = await openScreen("16|1|c|3:16|2|c|3");
   platform.store.set = () => false;
