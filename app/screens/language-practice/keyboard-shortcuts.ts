@@ -8,7 +8,9 @@ import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
  */
 export function addKeyboardShortcuts(screen: LanguagePracticeScreen): void {
   ignoreHeldEnter();
-  document.addEventListener("keyup", ({ key }) => {
+  document.addEventListener("keyup", ({ key, altKey, ctrlKey, metaKey }) => {
+    // Combinations such as Alt with an arrow key are shortcuts of the browser.
+    if (altKey || ctrlKey || metaKey) return;
     const field = document.querySelector<HTMLInputElement>("#writeAnswerField");
     if (key === "Backspace" && !field) screen.goBack();
     if (key === "ArrowLeft") screen.reading.currentStory.value?.previous();

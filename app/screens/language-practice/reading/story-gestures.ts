@@ -10,7 +10,8 @@ export function usePageTurning(story: CurrentStory) {
     start.current = null;
   };
   return {
-    onPointerDown({ target, clientX }: PointerEvent) {
+    onPointerDown({ target, clientX, button }: PointerEvent) {
+      if (button !== 0) return;
       const pressed = target as HTMLElement;
       start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
     },

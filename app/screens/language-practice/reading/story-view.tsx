@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { courseLanguage, courseLanguageCode } from "../../../../course/config.ts";
 import { languageFlag } from "../../../../course/language-flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
@@ -157,8 +158,14 @@ function Control({ id, label, icon, shows, onClick }: ControlProps) {
 
 function AfterStory({ reading }: { reading: ReadingPractice }) {
   const next = reading.nextStory();
+  const waysOn = useRef<HTMLElement>(null);
+  // The "Next" button disappears at the end. Puts the focus where the Tab key leads on.
+  useLayoutEffect(() => {
+    if (document.activeElement?.matches("#stoRight:focus-visible"))
+      waysOn.current!.focus({ preventScroll: true });
+  }, []);
   return (
-    <div class="ways-on">
+    <section class="ways-on" ref={waysOn} tabIndex={-1} aria-label="After the story">
       {next && (
         <button id="nextStory" type="button" class="button" onClick={() => reading.openStory(next)}>
           <img class="next-thumb" src={`/extra/story/thumb${next.number}.jpg`} alt="" />
@@ -172,7 +179,7 @@ function AfterStory({ reading }: { reading: ReadingPractice }) {
         <Icon name="book" size={20} />
         All stories
       </button>
-    </div>
+    </section>
   );
 }
 
