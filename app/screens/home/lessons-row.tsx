@@ -50,13 +50,20 @@ export function LessonsRow({ row, items, scrollKey, home, opacityOf }: RowProps)
           <RowPracticeButton row={row} home={home} />
         </header>
       )}
-      <div class="lesson-strip" ref={strip} onScroll={saveScroll}>
+      <div class="lesson-strip" ref={strip} onScroll={saveScroll} onFocusIn={scrollToFocusedLesson}>
         {items.map((item, index) => (
           <LessonItem key={item.lesson.key + index} item={item} home={home} opacity={opacityOf?.(item)} />
         ))}
       </div>
     </section>
   );
+}
+
+/** Browsers don't scroll to a lesson that is partly visible already. */
+function scrollToFocusedLesson({ target }: FocusEvent): void {
+  const control = target as HTMLElement;
+  if (control.matches(":focus-visible"))
+    control.closest("article")!.scrollIntoView({ block: "nearest", inline: "nearest" });
 }
 
 function RowPracticeButton({ row, home }: { row: MenuRow; home: HomeState }) {
