@@ -133,6 +133,7 @@ export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] =
   ["what do you do for a living", "vocab76 convo13"],
   ["rooms in a house", "vocab28"],
   ["hablar past tense", "verb99"],
+  ["past tense er", "verb123"],
   ["que hora es?", "vocab23"],
   ["its raining", "vocab57"],
   ["Clearing customs", "convo31"],

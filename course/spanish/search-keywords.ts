@@ -161,7 +161,10 @@ export const searchKeywords: LanguageBuildData["searchKeywords"] = {
   verb168: "past perfect, pluperfect, had done",
   verb169: "future perfect, conditional perfect, will have done, would have done",
   verb117: "regular verbs, conjugation, conjugate, conjugate verbs, verb endings, doing words, action words",
+  verb118: "past tense ar, past tense ar verbs",
   verb122: "regular verbs, conjugation",
+  verb123: "past tense er, past tense er verbs",
   verb127: "regular verbs, conjugation",
+  verb128: "past tense ir, past tense ir verbs",
   verb173: "stem changing verbs, stem changers, stem-changing, boot verbs, verbs that change",
 };

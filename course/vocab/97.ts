@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["La creatividad", "Creativity", "brain artist-palette"],
     ["La curiosidad", "Curiosity", "mateo:ask!'¿Por qué? ¿Cómo?' ramon:tired"],
     ["La electricidad", "Electricity", "high-voltage electric-plug"],
-    ["La velocidad", "Velocity", "racing-car:run sign:'300 km/h'", { fits: ["rapidez"] }],
+    ["La velocidad", "Speed", "racing-car:run sign:'300 km/h'", { fits: ["rapidez"] }],
     ["La gravedad", "Gravity", "red-apple:fall"],
     ["La maternidad", "Maternity", "woman:carry+baby red-heart"],
     ["La seguridad", "Security", "locked shield"],
