@@ -27,7 +27,7 @@ const medals: [kind: MedalKind, from: string][] = [
 ];
 
 const reasons: Record<string, string> = {
-  guidedSectionB: "All lessons in an order that suits beginners",
+  guidedSectionB: "Lessons in an order that suits beginners",
   blockSectionB: "Grammar, one small step at a time",
   verbSectionB: "Who does it, and when",
   vocabSectionB: "Words and phrases by topic, each with its picture",

@@ -12,7 +12,7 @@ const tips: Readonly<Record<number, Tip>> = {
   2: {
     icon: "path",
     title: "Not sure what comes next?",
-    text: "Follow the “Recommended Learning Path”: every lesson in an order that builds up step by step.",
+    text: "Follow the “Recommended Learning Path”: lessons in an order that builds up step by step.",
   },
   3: {
     icon: "search",
