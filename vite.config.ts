@@ -77,7 +77,7 @@ const everyPageScript = (folder: string): Plugin => ({
 
 /** Pages load these files only when they need them, so the scripts that every page loads leave them out. */
 const loadedLater =
-  /account\/(remembered-login|server-requests)|ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|learning-path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /account\/(remembered-login|server-requests)|ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|learning-path-choice|accent-removal|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [
@@ -125,7 +125,7 @@ export default defineConfig({
               name: "shared",
               // Of the folder `course`, "shared" contains only the files that the home screen needs.
               test: (id) =>
-                /node_modules|preload-helper|map\/(menu-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
+                /node_modules|preload-helper|map\/(lesson-keys-and-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
                   id,
                 ) && !loadedLater.test(id),
               minShareCount: 4,

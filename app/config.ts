@@ -1,4 +1,4 @@
-import { courseBasePath, courseLanguage, environmentVariables } from "../course/config.ts";
+import { courseBasePath, courseLanguage, environmentVariables } from "../course/course-language.ts";
 import type { BuildFeatures } from "./build-kinds.ts";
 import { buildFeatures } from "./current-build-features.ts";
 

@@ -1,4 +1,4 @@
-import { environmentVariables } from "../course/config.ts";
+import { environmentVariables } from "../course/course-language.ts";
 import { buildFeaturesOf } from "./build-kinds.ts";
 
 /**

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import { findLessonWithKey } from "../course/lessons.ts";
 import { lessonGroups, type ModuleKey, modules, valuesByModule } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";

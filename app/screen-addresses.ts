@@ -1,7 +1,7 @@
 // Builds and parses the addresses of screens and lessons, such as "block/12/index". Stored addresses end with
 // ".html".
 
-import { courseBasePath } from "../course/config.ts";
+import { courseBasePath } from "../course/course-language.ts";
 import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 

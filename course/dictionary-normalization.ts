@@ -1,10 +1,10 @@
 // Makes texts comparable for dictionary look-ups. The build normalizes the dictionary with these functions, and the app
 // what people type.
 
-import { courseLanguageBasics } from "./config.ts";
+import { removeAccents } from "./accent-removal.ts";
+import { courseLanguageBasics } from "./course-language.ts";
 import { normalizeEnglish } from "./english/normalization.ts";
-import { leadingPronouns } from "./leading-pronouns.ts";
-import { removeAccents } from "./plain-letters.ts";
+import { optionalPronouns } from "./optional-pronouns.ts";
 
 export type DictionarySide = "foreign" | "english";
 export const dictionarySides = ["foreign", "english"] as const;
@@ -17,7 +17,7 @@ export const normalizeForDictionary = { foreign: lettersOnly, english: normalize
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticlePattern = startPattern(courseLanguageBasics.articles);
 export const ignoredLeadingWordPatterns = {
-  foreign: startPattern([...courseLanguageBasics.articles, ...leadingPronouns]),
+  foreign: startPattern([...courseLanguageBasics.articles, ...optionalPronouns]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 

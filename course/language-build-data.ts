@@ -1,9 +1,9 @@
-import { courseLanguage } from "./config.ts";
+import { courseLanguage } from "./course-language.ts";
 import { frenchBuildData } from "./french/language-build-data.ts";
 import { germanBuildData } from "./german/language-build-data.ts";
 import { italianBuildData } from "./italian/language-build-data.ts";
 import type { CommonLookups, SearchKeywords, TranslationPair } from "./lesson-content.ts";
-import type { LessonKey } from "./map/menu-rows.ts";
+import type { LessonKey } from "./map/lesson-keys-and-rows.ts";
 import { portugueseBuildData } from "./portuguese/language-build-data.ts";
 import { spanishBuildData } from "./spanish/language-build-data.ts";
 import type { ConjugationTableSettings } from "./verb/conjugation-tables-of-translated-courses.ts";

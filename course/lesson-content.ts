@@ -11,10 +11,10 @@
 //   foreign: "Ana <strong>come</strong> una manzana.", english: "Ana <em>eats</em> an apple.",
 //   picture: "/block/9/images/pic1.jpg", fast: "/block/9/sounds/sound1.mp3", slow: "/block/9/sounds/sound2.mp3"
 
-import { courseLanguageAbbreviation } from "./config.ts";
+import { courseLanguageAbbreviation } from "./course-language.ts";
 import type { DictionarySide } from "./dictionary-normalization.ts";
 import type { LessonColor } from "./lesson-color.ts";
-import type { LessonKey } from "./map/menu-rows.ts";
+import type { LessonKey } from "./map/lesson-keys-and-rows.ts";
 import type { CardModuleLetter, ModuleKey } from "./modules.ts";
 
 export interface FlashCardReference {

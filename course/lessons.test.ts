@@ -3,13 +3,18 @@ import { languageNames } from "./language-basics.ts";
 import { lessons, lessonWithKey } from "./lessons.ts";
 import { travelStoryRowTitle } from "./map/course-map-format.ts";
 import { courseMaps } from "./map/current-map.ts";
-import { type CourseMapRow, exercisePageCaption, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
+import {
+  type CourseMapRow,
+  exercisePageCaption,
+  numberRange,
+  parseLessonKeys,
+} from "./map/lesson-keys-and-rows.ts";
 import * as menus from "./map/menus.ts";
 import {
-  learningPath,
   lessonsOfPath,
   type PathRow,
   practiceBreak,
+  recommendedPath,
   verbPath,
 } from "./map/recommended-paths.ts";
 
@@ -49,7 +54,7 @@ describe("the course map", () => {
 });
 
 describe.each(languageNames)("the map of %s", (language) => {
-  const { block, vocab, convo, keyVerbs, individual, endings, express, moreExamples, learningPath } =
+  const { block, vocab, convo, keyVerbs, individual, endings, express, moreExamples, recommendedPath } =
     courseMaps[language];
   const { withOwnExercises = "" } = courseMaps[language];
   const numbersIn = (rows: readonly CourseMapRow[]) =>
@@ -74,12 +79,12 @@ describe.each(languageNames)("the map of %s", (language) => {
     const closed = block.filter(({ captions }) => captions.at(-1) === exercisePageCaption);
     const lessons = numbersIn(closed).map((number) => `block${number}`);
     expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(withOwnExercises)));
-    expect(lessonsOfPath(learningPath)).toEqual(expect.arrayContaining(parseLessonKeys("vocab1 convo78")));
+    expect(lessonsOfPath(recommendedPath)).toEqual(expect.arrayContaining(parseLessonKeys("vocab1 convo78")));
   });
 });
 
 describe("the recommended paths", () => {
-  const learning = lessonsOfPath(learningPath);
+  const learning = lessonsOfPath(recommendedPath);
 
   it("lead to each lesson once, but for the verb that makes a tense", () => {
     for (const path of [learning, lessonsOfPath(verbPath)])
@@ -93,7 +98,7 @@ describe("the recommended paths", () => {
   });
 
   it("tell the travel story from its beginning to its end", () => {
-    const rows = learningPath.filter(
+    const rows = recommendedPath.filter(
       (entry): entry is PathRow => entry !== practiceBreak && !!entry.isTravelStory,
     );
     const episodes = lessons.filter(({ row }) => row === travelStoryRowTitle).map(({ key }) => key);

@@ -8,10 +8,10 @@ import {
   type LessonCaption,
   type LessonKey,
   parseLessonKeys,
-} from "./map/menu-rows.ts";
+} from "./map/lesson-keys-and-rows.ts";
 import { type LessonGroupName, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
 
-export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
+export type { LessonCaption, LessonKey } from "./map/lesson-keys-and-rows.ts";
 
 /**
  * "noQuiz": only a presentation. "quizOnly": only exercises, for several grammar lessons. Menus also use these names as
@@ -29,7 +29,7 @@ export interface Lesson {
   caption: LessonCaption;
   parts: LessonParts;
   /** The page with the exercises for this grammar lesson and others on its topic. */
-  categoryPage?: LessonKey;
+  exercisePage?: LessonKey;
 }
 
 const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
@@ -55,7 +55,7 @@ function lessonsOf(module: ModuleKey, group: LessonGroupName, rows: readonly Cou
             : isOfCategory || withoutExercises.has(key)
               ? "noQuiz"
               : "both",
-        ...(isOfCategory && { categoryPage: lastPage }),
+        ...(isOfCategory && { exercisePage: lastPage }),
       };
     });
   });

@@ -11,7 +11,7 @@ interface Appearance {
 
 interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
-  section: string;
+  shortTitle: string;
   /** Length of the score lists in a new account, enough for the course language with the most lessons. */
   newListLength: number;
   /**
@@ -29,7 +29,7 @@ interface Module extends Appearance {
 export const modules = {
   block: {
     title: "Building Blocks",
-    section: "Building Blocks",
+    shortTitle: "Building Blocks",
     icon: "blocks",
     accent: "--block",
     exercises: { choose: 1, write: 2, sprint: 3 },
@@ -41,7 +41,7 @@ export const modules = {
   },
   vocab: {
     title: "Vocabulary",
-    section: "Vocabulary",
+    shortTitle: "Vocabulary",
     icon: "word",
     accent: "--vocab",
     exercises: { see: 1, listen: 2, write: 3, sprint: 4 },
@@ -53,7 +53,7 @@ export const modules = {
   },
   convo: {
     title: "Conversations",
-    section: "Conversations",
+    shortTitle: "Conversations",
     icon: "dialogue",
     accent: "--convo",
     exercises: { translate: 1, reply: 2 },
@@ -65,7 +65,7 @@ export const modules = {
   },
   verb: {
     title: "Verbs & Conjugation",
-    section: "Verbs",
+    shortTitle: "Verbs",
     icon: "run",
     accent: "--verb",
     exercises: { listen: 1, match: 2, books: 3, write: 4 },
@@ -111,7 +111,7 @@ export type CombinedPracticeModule = {
 export const hasCombinedPractice = (module: ModuleKey): module is CombinedPracticeModule =>
   modules[module].hasCombinedPractice;
 export const combinedPracticeModules = moduleKeys.filter(hasCombinedPractice);
-export const combinedPracticeTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
+export const combinedPracticeTitle = (module: ModuleKey) => `${modules[module].shortTitle}: Extra Practice`;
 
 export type CardModuleLetter = Rows[ModuleKey]["cardLetter"];
 

@@ -1,7 +1,7 @@
 // Makes texts comparable for the search. The build normalizes the search index with these functions, and the app what
 // people type.
 
-import { removeAccents } from "./plain-letters.ts";
+import { removeAccents } from "./accent-removal.ts";
 
 export const normalizeWords = (text: string): string =>
   ` ${removeAccents(text.toLowerCase())} `.replace(/[^a-z0-9]+/g, " ");

@@ -1,4 +1,4 @@
-import { courseLanguage } from "./config.ts";
+import { courseLanguage } from "./course-language.ts";
 import { synonymLists as french } from "./french/synonyms.ts";
 import { synonymLists as german } from "./german/synonyms.ts";
 import { synonymLists as italian } from "./italian/synonyms.ts";

@@ -2,7 +2,7 @@ import { englishPlural } from "./english/plurals.ts";
 import { withSharedSearchKeywords } from "./english/shared-search-keywords.ts";
 import type { LanguageBuildData } from "./language-build-data.ts";
 import type { CourseMap } from "./map/course-map-format.ts";
-import { parseLessonKeys } from "./map/menu-rows.ts";
+import { parseLessonKeys } from "./map/lesson-keys-and-rows.ts";
 import {
   type ConjugationTableSettings,
   tableRowsInTense,

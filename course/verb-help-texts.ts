@@ -1,4 +1,4 @@
-import { courseLanguage } from "./config.ts";
+import { courseLanguage } from "./course-language.ts";
 import { verbHelpTexts as french } from "./french/verb-help-texts.ts";
 import { verbHelpTexts as german } from "./german/verb-help-texts.ts";
 import { verbHelpTexts as italian } from "./italian/verb-help-texts.ts";

@@ -1,4 +1,4 @@
-import { courseLanguage } from "./config.ts";
+import { courseLanguage } from "./course-language.ts";
 import { verbLessonSettings as french } from "./french/verb-lesson-settings.ts";
 import { verbLessonSettings as german } from "./german/verb-lesson-settings.ts";
 import { verbLessonSettings as italian } from "./italian/verb-lesson-settings.ts";

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
-import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
+import { lessonsOfPath, recommendedPath } from "../course/map/recommended-paths.ts";
 import { advanceClockUntil, startLesson } from "./lesson-page.ts";
 import { computerViewport, newPage, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner, submitLogin, submitLoginAndWaitForHome } from "./test-learner.ts";
@@ -111,7 +111,7 @@ it("shows a lesson's knowledge level in all its menus, and filters by it", async
   await page.click("#backBtn");
   await page.click("#guidedSectionB");
   await waitForRows(page, "#lessonMenu9");
-  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(lessonsOfPath(learningPath).length);
+  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(lessonsOfPath(recommendedPath).length);
   await page.selectOption(".selectFilter", "3star");
   await page.waitForFunction(() => document.querySelectorAll(".lessonItems").length === 1);
   expect(await page.locator(".lessonItems").getAttribute("class")).toContain("Lconvo2");

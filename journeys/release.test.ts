@@ -3,7 +3,7 @@ import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { expect, inject, test } from "vitest";
-import { courseBasePath } from "../course/config.ts";
+import { courseBasePath } from "../course/course-language.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";

@@ -12,7 +12,7 @@ import {
 } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import { OperatorError } from "./operator-errors.ts";
-import { defaultPlanTitle, unusedPlanTitle } from "./teacher-plan-copies.ts";
+import { defaultPlanTitle, unusedPlanTitle } from "./shared-teacher-plans.ts";
 
 interface AccountChanges {
   email?: string | undefined;

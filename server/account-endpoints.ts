@@ -2,7 +2,7 @@ import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
-import { maxFormerDeviceNames } from "../app/account/update-ids.ts";
+import { maxFormerDeviceNames } from "../app/account/sent-update-ids.ts";
 import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import type { CourseLanguage } from "../course/language-basics.ts";

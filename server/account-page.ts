@@ -5,7 +5,7 @@ import {
   withoutBlanks,
 } from "../app/account/password-scrambling.ts";
 import type { Accounts } from "./accounts.ts";
-import { html } from "./html.ts";
+import { html } from "./html-template.ts";
 import type { SendMail } from "./mail.ts";
 import { changePasswordAndNotify } from "./password-change.ts";
 import type { LoggedInVisit, WebLogin } from "./web-login.ts";

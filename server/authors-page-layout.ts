@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { Html, html } from "./html.ts";
+import { Html, html } from "./html-template.ts";
 
 const read = (path: string) => readFileSync(new URL(path, import.meta.url), "utf8");
 const style = read("../app/ui/tokens.css") + read("authors.css");

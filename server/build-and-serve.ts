@@ -6,7 +6,6 @@ import fastifyCompress from "@fastify/compress";
 import type { FastifyInstance } from "fastify";
 import { serveCourseContent } from "./course-content-endpoints.ts";
 import { serveMediaOnDemand } from "./media-on-demand.ts";
-import { serveScreenDocuments } from "./screen-documents.ts";
 import { startServer } from "./start-server.ts";
 import { serveFiles } from "./static-files.ts";
 
@@ -24,8 +23,8 @@ export const { server, address } = await startServer(async (server, { builtApp, 
   serveCourseContent(server, watching);
   serveMediaOnDemand(server, watching);
   // Imports the authors' pages only when they are served, because they need development packages.
-  if (forAuthors) (await import("./authors-lesson-preview.ts")).serveLessonPreviewsForAuthors(server);
-  serveScreenDocuments(server, builtApp);
+  if (forAuthors) (await import("./lesson-preview-pages.ts")).serveLessonPreviewsForAuthors(server);
+  serveAppHtmlPages(server, builtApp);
 });
 
 /** Pages would otherwise come from the browser's cache, and show a change only when they are opened again. */

@@ -1,6 +1,6 @@
 import type { ComponentChild, ComponentChildren, FunctionComponent, VNode } from "preact";
 import { Icon, type IconName } from "../app/ui/icon.tsx";
-import { Html, html } from "./html.ts";
+import { Html, html } from "./html-template.ts";
 
 /** Renders a component that has neither state nor event handlers. */
 export function renderToHtml(node: ComponentChildren): Html {

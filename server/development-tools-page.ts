@@ -5,7 +5,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { lowerCaseEmail } from "../app/account/lower-case-email.ts";
 import { formInRequest } from "./form-parser.ts";
-import { html } from "./html.ts";
+import { html } from "./html-template.ts";
 import { sendPage } from "./server-page-layout.ts";
 import { readUnsentMail } from "./unsent-mail.ts";
 

@@ -1,7 +1,7 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
 import { tooManyTriesText } from "../app/account/server-requests.ts";
 import { BadFormError } from "./form-parser.ts";
-import { html } from "./html.ts";
+import { html } from "./html-template.ts";
 import { errorAdvice } from "./operator-errors.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
 import {

@@ -10,10 +10,9 @@ import {
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/formatted-text.tsx";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import type { ChangedPlan } from "./teacher-plan-changes.ts";
 import {
   addMissingEntries,
   addMissingNotesAndLinks,
@@ -24,7 +23,8 @@ import {
   membersWithPlan,
   otherMembersWithPlan,
   unusedPlanTitle,
-} from "./teacher-plan-copies.ts";
+} from "./shared-teacher-plans.ts";
+import type { ChangedPlan } from "./teacher-plan-changes.ts";
 
 const language = courseLanguage;
 const field = positionInRecord("teacherPlan");

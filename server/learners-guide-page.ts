@@ -1,9 +1,9 @@
-import { homeTiles } from "../app/screens/home/tiles.ts";
+import { homeTiles } from "../app/screens/home/home-tiles.ts";
 import type { IconName } from "../app/ui/icon.tsx";
 import { Medal, type MedalKind } from "../app/ui/medal.tsx";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import { iconMarkup, pictureTag, renderToHtml } from "./component-markup.ts";
-import { type Html, html } from "./html.ts";
+import { type Html, html } from "./html-template.ts";
 
 const steps: [sign: IconName, title: string, text: string][] = [
   ["headphones", "Hear it", "First at normal speed, then slowly."],

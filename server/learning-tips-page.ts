@@ -1,6 +1,6 @@
 import { allLearningTips } from "../app/lesson/learning-tip.ts";
 import { pictureTag } from "./component-markup.ts";
-import { html } from "./html.ts";
+import { html } from "./html-template.ts";
 
 const pictures: Record<string, string> = {
   "Every day": "common/goal3.jpg",

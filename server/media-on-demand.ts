@@ -79,7 +79,7 @@ export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: bo
 async function firstRecordings(): Promise<MediaRecipe[]> {
   const common = soundsOf(commonMedia);
   const lessons = await Promise.all(
-    lessonsOfPath(courseMap.learningPath).slice(0, firstLessons).map(lessonWithKey).map(lessonSounds),
+    lessonsOfPath(courseMap.recommendedPath).slice(0, firstLessons).map(lessonWithKey).map(lessonSounds),
   );
   return [
     ...common.filter(({ kind }) => kind === "effect"),

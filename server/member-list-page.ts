@@ -1,8 +1,8 @@
 import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
-import { type Html, html } from "./html.ts";
+import { type Html, html } from "./html-template.ts";
 import { memberScoreReader, planProgressText } from "./results-page.ts";
-import { type MemberPlan, planTitleOrEmpty } from "./teacher-plan-copies.ts";
+import { type MemberPlan, planTitleOrEmpty } from "./shared-teacher-plans.ts";
 
 export const teacherPageAddress = "/teach/";
 export const planPageAddressOf = (member: Account) => `${teacherPageAddress}?member=${member.id}`;

@@ -3,7 +3,7 @@ import { placeFromPath } from "../app/screen-addresses.ts";
 import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
-import { html } from "./html.ts";
+import { html } from "./html-template.ts";
 import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage } from "./server-page-layout.ts";
 
 export function sendNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {

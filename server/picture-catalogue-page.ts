@@ -8,7 +8,7 @@ import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogue.ts";
 import { pictureLineFault } from "../tools/media/pictures/image-file.ts";
 import { renderAuthorsPage } from "./authors-page-layout.ts";
-import { html } from "./html.ts";
+import { html } from "./html-template.ts";
 import { servePageScript } from "./serve-page-script.ts";
 
 const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntry["kind"], string>> }> = {

@@ -2,7 +2,7 @@ import { readFileSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { buildFeatures } from "../app/config.ts";
-import { courseBasePath } from "../course/config.ts";
+import { courseBasePath } from "../course/course-language.ts";
 import { sendNotFound } from "./not-found.ts";
 import { serveTextFiles } from "./release-text-files.ts";
 import { contentHashesFile } from "./server-only-file-names.ts";

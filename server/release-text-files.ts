@@ -5,7 +5,7 @@ import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { extname, join } from "node:path";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { courseBasePath } from "../course/config.ts";
+import { courseBasePath } from "../course/course-language.ts";
 import { cacheControlOf } from "./static-files.ts";
 
 const contentTypes: Record<string, string> = {

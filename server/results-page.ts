@@ -9,11 +9,11 @@ import {
 } from "../app/progress/scores.ts";
 import { entriesOf } from "../app/progress/stored-list.ts";
 import type { TeacherPlan } from "../app/progress/teacher-plan.ts";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import { type Lesson, lessons, scoreSlotsOfLesson } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import { type Html, html } from "./html.ts";
+import { type Html, html } from "./html-template.ts";
 import { positionOfScoresInRecord } from "./learner-record.ts";
 import { lessonPictureAndCaption } from "./teacher-plan-page.ts";
 

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { screenTitles } from "../app/html-pages.ts";
-import { type Html, html } from "./html.ts";
+import { type Html, html } from "./html-template.ts";
 
 export interface WebPage {
   title: string;

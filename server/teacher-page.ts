@@ -7,11 +7,11 @@ import {
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/formatted-text.tsx";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { GroupTeacherPlans } from "./group-teacher-plans.ts";
-import { type Html, html } from "./html.ts";
+import { type Html, html } from "./html-template.ts";
 import {
   teacherPageAddress as address,
   memberListPageContent,
@@ -20,13 +20,13 @@ import {
 import { readScoresByModule, resultsPageContent } from "./results-page.ts";
 import { servePageScript } from "./serve-page-script.ts";
 import { homeScreenLink, linkButtons } from "./server-page-layout.ts";
-import { applyPlanForm, planChangedMeanwhileMessage } from "./teacher-plan-changes.ts";
 import {
   formatMemberNames,
   type MemberPlan,
   memberOnlyEntries,
   otherMembersWithPlan,
-} from "./teacher-plan-copies.ts";
+} from "./shared-teacher-plans.ts";
+import { applyPlanForm, planChangedMeanwhileMessage } from "./teacher-plan-changes.ts";
 import { planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 

@@ -17,8 +17,7 @@ import {
 import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
-import { type Html, html } from "./html.ts";
-import { endIndexOfEntryOrSection, splitPlanLink } from "./teacher-plan-changes.ts";
+import { type Html, html } from "./html-template.ts";
 import {
   defaultPlanTitle,
   formatMemberNames,
@@ -26,7 +25,8 @@ import {
   memberOnlyEntries,
   otherMembersWithPlan,
   planTitleOrEmpty,
-} from "./teacher-plan-copies.ts";
+} from "./shared-teacher-plans.ts";
+import { endIndexOfEntryOrSection, splitPlanLink } from "./teacher-plan-changes.ts";
 
 interface PlanPageData {
   member: Account;

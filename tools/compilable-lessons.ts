@@ -2,7 +2,7 @@
 
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import { findLessonWithKey } from "../course/lessons.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";

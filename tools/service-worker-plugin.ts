@@ -21,7 +21,7 @@ import {
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
 import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { html } from "../server/html.ts";
+import { html } from "../server/html-template.ts";
 import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/server-page-layout.ts";
 import { lessonNumbersWithSource } from "./compilable-lessons.ts";
 import { courseVersion } from "./course-version.ts";

@@ -4,7 +4,7 @@
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import * as mapFacts from "../course/map/lesson-numbers.ts";
 
 const languageKey = courseLanguage.toLowerCase();

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
-import { courseLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/course-language.ts";
 import { iconBackgroundColor, pageBackgroundColor } from "./colors-from-css.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");

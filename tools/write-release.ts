@@ -27,7 +27,7 @@ import {
   rootScreens,
   screensWithFolderAddress,
 } from "../app/screen-addresses.ts";
-import { courseBasePath } from "../course/config.ts";
+import { courseBasePath } from "../course/course-language.ts";
 import { lastLessonNumberByModule } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { mediaFolderInRelease } from "../server/release-files.ts";

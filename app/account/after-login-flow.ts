@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import type { CombinedPracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -17,7 +17,7 @@ import {
   promptAfterLogin,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
-import { buildKindHooks } from "./build-kind-hooks.ts";
+import { buildSpecificFunctions } from "./build-specific-functions.ts";
 import type { ProgressSender } from "./progress-sender.ts";
 import { connectionFailureText, postToServer, tooManyTriesText } from "./server-requests.ts";
 
@@ -123,7 +123,7 @@ export function createAfterLoginFlow(
           : { kind: "message", greeting: courseRatings[rating].greeting(first) };
     },
     writeReview() {
-      buildKindHooks.openInBrowser(platform, config.reviewPageUrl);
+      buildSpecificFunctions.openInBrowser(platform, config.reviewPageUrl);
       scope.after("close by itself", 1000, finish);
     },
     close() {

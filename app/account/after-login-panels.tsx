@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import type { LessonKey } from "../../course/map/menu-rows.ts";
+import type { LessonKey } from "../../course/map/lesson-keys-and-rows.ts";
 import { combinedPracticeTitle } from "../../course/modules.ts";
 import {
   type PageParameters,

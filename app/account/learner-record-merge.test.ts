@@ -11,7 +11,7 @@ import {
   mergeRecordForLessonPage,
   splitLearnerRecord,
 } from "./learner-record-merge.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-texts-and-timeouts.ts";
 import { beginUpdate, setMergeBaseFromServer } from "./sync-state.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");

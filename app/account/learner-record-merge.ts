@@ -18,7 +18,7 @@ import {
   syncedFields,
 } from "../progress/synced-fields.ts";
 import type { LearnerWithSender } from "./logged-in-learner.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-texts-and-timeouts.ts";
 import {
   forgetSyncState,
   isFieldUnconfirmed,

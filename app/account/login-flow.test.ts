@@ -4,7 +4,7 @@ import { prefixedStore } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-texts-and-timeouts.ts";
 import { storeOfflineProfile } from "./remembered-login.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
 

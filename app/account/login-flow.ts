@@ -13,7 +13,7 @@ import {
   numberOfThisLogin,
 } from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-texts-and-timeouts.ts";
 import type { OfflineNoticeProps } from "./offline-notice.tsx";
 import { wasUsedOffline } from "./offline-state.ts";
 import { createPasswordLogin, type PasswordLogin } from "./password-login.ts";

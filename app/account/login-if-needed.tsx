@@ -3,7 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { continueSession } from "./logged-in-learner.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-texts-and-timeouts.ts";
 import { LoginView } from "./login-view.tsx";
 
 export async function logInIfNeeded(platform: Platform, pageKind: LoginPageKind): Promise<Learner> {

@@ -1,4 +1,4 @@
-import { courseLanguageBasics, courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageBasics, courseLanguageCode } from "../../course/course-language.ts";
 import { LoginScreenComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { AfterLoginPanels } from "./after-login-panels.tsx";

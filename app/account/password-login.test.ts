@@ -1,9 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { enforceBackgroundTimeout, storeHiddenSince } from "./background-timeout.ts";
 import { continueSession } from "./logged-in-learner.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-texts-and-timeouts.ts";
 import { createPasswordLogin } from "./password-login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
@@ -15,6 +14,7 @@ import {
   storeOfflineProfile,
 } from "./remembered-login.ts";
 import { accountInSession, beginSession, lastLearnerCookie } from "./session.ts";
+import { enforceSessionTimeout, storeHiddenSince } from "./session-timeout.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: scramblePassword("pass1") };
 const record = "7".repeat(501);
@@ -165,7 +165,7 @@ test("a login in a hidden tab isn't timed out when the tab is shown", async () =
     p.clock.advance(24 * 60 * 60 * 1000);
   });
   const steps: string[] = [];
-  enforceBackgroundTimeout(platform, {
+  enforceSessionTimeout(platform, {
     returnToLogin: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
   });
@@ -179,7 +179,7 @@ test.each([
 ])("when Ana returns to the app after a login of %s in this browser, the app will: %s", (last, step) => {
   const platform = fakePlatform({ screen: "init" });
   const steps: string[] = [];
-  enforceBackgroundTimeout(platform, {
+  enforceSessionTimeout(platform, {
     returnToLogin: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
     needsLogin: false,

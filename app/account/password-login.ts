@@ -1,10 +1,13 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { prefixedStore } from "../progress/learner.ts";
-import { forgetHiddenSince } from "./background-timeout.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
-import { type LoginPageKind, type LoginVariant, loginVariants } from "./login-variants.ts";
+import {
+  type LoginPageKind,
+  type LoginTextsAndTimeouts,
+  loginTextsAndTimeouts,
+} from "./login-texts-and-timeouts.ts";
 import { startOfflineUse } from "./offline-state.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import {
@@ -22,10 +25,11 @@ import {
 import { checkPasswordAndLoadRecord } from "./server-password-check.ts";
 import { tooManyTriesText } from "./server-requests.ts";
 import { type Account, beginSession, storeKeyPrefixOf } from "./session.ts";
+import { forgetHiddenSince } from "./session-timeout.ts";
 import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
 
 export interface PasswordLogin {
-  readonly variant: LoginVariant;
+  readonly variant: LoginTextsAndTimeouts;
   readonly heading: ReadonlySignal<FormHeadingState>;
   /**
    * Whether a login is in progress: "for form" after the form was sent, "quietly" for a remembered learner, who sees no
@@ -57,7 +61,7 @@ export function createPasswordLogin(
   pageKind: LoginPageKind,
   outcomes: LoginCallbacks,
 ): PasswordLogin {
-  const variant = loginVariants[pageKind];
+  const variant = loginTextsAndTimeouts[pageKind];
   const { failures } = variant;
   const defaultHeading: FormHeadingState = { text: variant.heading, isFailure: false };
   const heading = signal(defaultHeading);

@@ -1,7 +1,7 @@
 // Resets a password in two steps: the server mails a code, and with it the learner sets a new password.
 
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Endpoint } from "./endpoint-address.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";

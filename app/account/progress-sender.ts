@@ -1,7 +1,7 @@
 // Sends progress to the account server. Each request contains one list and its merge base: the last version that device
 // and server both had.
 
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
@@ -11,9 +11,9 @@ import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { endpointAddress } from "./endpoint-address.ts";
 import { wasUsedOffline } from "./offline-state.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
+import { renameDevice } from "./sent-update-ids.ts";
 import type { Account } from "./session.ts";
 import { beginUpdate, confirmIfServerHasValue, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
-import { renameDevice } from "./update-ids.ts";
 
 export interface ProgressSender {
   sendField(name: RequestFieldName, value: string): void;

@@ -4,7 +4,7 @@ import { dayKey, recordDayOfUse } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readResumeState } from "../progress/resume-state.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";
-import { buildKindHooks } from "./build-kind-hooks.ts";
+import { buildSpecificFunctions } from "./build-specific-functions.ts";
 import { isInOfflineMode } from "./offline-state.ts";
 import { lastUpdateIds, updateNumberOf } from "./update-ids.ts";
 
@@ -36,7 +36,7 @@ export class ScreenNavigation {
     scope.after("leave", leaveDelayMs, async () => {
       const isAvailable =
         !isInOfflineMode(this.platform) ||
-        (await buildKindHooks.checkPageIsAvailable(this.platform, place, parameters));
+        (await buildSpecificFunctions.checkPageIsAvailable(this.platform, place, parameters));
       // The check can take some seconds. Meanwhile, the learner may have gone back.
       if (isAvailable && this.isLeaving.value) navigation.open(place, parameters);
       else this.isLeaving.value = false;

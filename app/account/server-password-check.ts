@@ -1,9 +1,9 @@
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { prefixedStore } from "../progress/learner.ts";
-import { type LoginPageKind, loginVariants } from "./login-variants.ts";
+import { type LoginPageKind, loginTextsAndTimeouts } from "./login-texts-and-timeouts.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { hasOfflineProfile } from "./remembered-login.ts";
 import { dataOfAnswer, postToServer, tooManyTriesText } from "./server-requests.ts";
@@ -24,7 +24,7 @@ export async function checkPasswordAndLoadRecord(
   pageKind: LoginPageKind,
   platform: Platform,
 ): Promise<AccountCheck> {
-  const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[pageKind];
+  const { failures, loginTimeoutMs, probeTimeoutMs } = loginTextsAndTimeouts[pageKind];
   const product = courseLanguage;
   const unknown = (failure: string, wrongPassword = failures.wrongOffline): AccountCheck => ({
     kind: "unknown",

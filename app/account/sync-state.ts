@@ -19,7 +19,7 @@ import {
   type SyncedField,
   syncedFields,
 } from "../progress/synced-fields.ts";
-import { lastUpdateIds, nextUpdateId, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
+import { lastUpdateIds, nextUpdateId, type UpdateIdFields, updateNumberOf } from "./sent-update-ids.ts";
 
 const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 

@@ -1,6 +1,6 @@
 // Runs on every page, except in phone apps. Adds what only computers have, such as tooltips and keys for full screen.
 
-import { buildKindHooks } from "../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../account/build-specific-functions.ts";
 import { buildFeatures, config } from "../config.ts";
 import { addContextMenu } from "./context-menu.ts";
 import { showEnterFullScreenHint } from "./enter-full-screen-hint.ts";
@@ -16,5 +16,5 @@ if (config.deviceKind === "computer") {
 if (buildFeatures.window !== "the browser's") {
   addContextMenu();
   addWindowShortcuts();
-  buildKindHooks.openInBrowser = openInBrowser;
+  buildSpecificFunctions.openInBrowser = openInBrowser;
 }

@@ -1,4 +1,4 @@
-import { courseLanguageBasics } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/course-language.ts";
 
 const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
 

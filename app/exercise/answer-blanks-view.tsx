@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./answer-blanks-view.css";

@@ -1,6 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import { FormattedText } from "../ui/formatted-text.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { MatchBoard } from "./match-board.ts";

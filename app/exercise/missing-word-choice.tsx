@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
 import type { ChoiceQuestionState } from "./choice-question-state.ts";
 import { QuestionPicture } from "./question-picture.tsx";

@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import type { LessonPage } from "../lesson/lesson-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { FormattedText } from "../ui/formatted-text.tsx";

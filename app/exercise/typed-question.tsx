@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import type { LessonPage } from "../lesson/lesson-definition.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
@@ -14,14 +14,14 @@ import { HintButtons } from "./hint-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
 import { hintCosts } from "./scoring-rules.ts";
-import { Strikes } from "./strikes.tsx";
 import {
   answerMessages,
   type TypedAnswerRules,
   type TypedQuestionContent,
   type TypedQuestionHintName,
   TypedQuestionState,
-} from "./typed-answer.ts";
+} from "./typed-question-state.ts";
+import { UsedTries } from "./used-tries.tsx";
 import "./typed-question.css";
 
 export function createTypedQuestion(
@@ -74,8 +74,8 @@ function TypedQuestionView({ answer }: { answer: TypedQuestionState }) {
 
   // After a wrong try the text is selected, so that the next try replaces it.
   useEffect(() => {
-    if (answer.strikes.value > 0 && document.activeElement === field.current) field.current?.select();
-  }, [answer, answer.strikes.value]);
+    if (answer.wrongTries.value > 0 && document.activeElement === field.current) field.current?.select();
+  }, [answer, answer.wrongTries.value]);
 
   const [placeholder] = useState(() => firstPlaceholder(run.page.learner.storedTexts));
   const pressKey = (letter: string) => {
@@ -84,7 +84,7 @@ function TypedQuestionView({ answer }: { answer: TypedQuestionState }) {
   return (
     <div class={`typed ${state.value}`}>
       <QuestionPicture picture={question.picture} caption={question.caption}>
-        {answer.strikes.value > 0 && <Strikes count={answer.strikes.value} id="wrongLogo" />}
+        {answer.wrongTries.value > 0 && <UsedTries count={answer.wrongTries.value} id="wrongLogo" />}
       </QuestionPicture>
       <div id="quizAllItemsC" class="writing">
         <QuestionSentence

@@ -1,4 +1,4 @@
-import { courseLanguage, courseLanguageBasics } from "../../course/config.ts";
+import { courseLanguage, courseLanguageBasics } from "../../course/course-language.ts";
 import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { ScreenNavigation } from "../account/screen-navigation.ts";

@@ -1,7 +1,7 @@
-import { enforceBackgroundTimeout } from "../account/background-timeout.ts";
+import { enforceSessionTimeout } from "../account/session-timeout.ts";
 import { buildFeatures } from "../config.ts";
 import { addBackButtonHandler } from "../platform/back-button.ts";
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 
 /**
  * Keeps the display on, and handles the Back button. While the app is hidden, exercises pause, and in phone apps also
@@ -11,7 +11,7 @@ export function handleAppEvents(page: LessonPageState, returnToLogin: () => void
   const { appEvents, device, sound } = page.platform;
   let wasPlaying = false;
   device.keepDisplayOn(true);
-  enforceBackgroundTimeout(page.platform, {
+  enforceSessionTimeout(page.platform, {
     returnToLogin,
     onHidden() {
       const pauses = buildFeatures.pausesInBackground || page.view.value === "exercises";

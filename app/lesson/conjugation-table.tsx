@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../course/course-language.ts";
 import { languageFlag } from "../../course/language-flag.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../course/verb-lesson-settings.ts";

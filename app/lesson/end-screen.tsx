@@ -1,11 +1,11 @@
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { takenLessonKeys } from "../progress/scores.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { pickLearningTip } from "./learning-tip.ts";
-import { menuEntries } from "./menu-entries.ts";
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
+import { menuEntries } from "./navigation-menu-entries.ts";
 import { LessonKnowledgeLevelButton } from "./panels.tsx";
 import "./end-screen.css";
 

@@ -1,6 +1,6 @@
 import { lessonIntroTips } from "../../course/tips.ts";
 import { FormattedText } from "../ui/formatted-text.tsx";
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import { WelcomeExerciseView } from "./welcome-exercise-view.tsx";
 import "./intro-tips-view.css";
 

@@ -1,4 +1,4 @@
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   // Keys act when they are released, except Escape. Escape may close a dialog when it is pressed, and its release would

@@ -1,4 +1,4 @@
-import { courseLanguage, courseLanguageBasics } from "../../course/config.ts";
+import { courseLanguage, courseLanguageBasics } from "../../course/course-language.ts";
 import { learningTips } from "../../course/tips.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 

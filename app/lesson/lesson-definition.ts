@@ -8,8 +8,8 @@ import type { BackButtonHandler } from "../platform/back-button.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
-import type { NextStep } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
+import type { Recommendation } from "../progress/recommendation-after-lesson.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import type { PanelState } from "./panel-state.ts";
 import type { WelcomeExercise, WelcomeExerciseContext } from "./welcome-exercise.ts";
@@ -87,7 +87,7 @@ export interface LessonDefinition {
    * Number of the page with the exercises for the lesson's whole category. Set only if the lesson has no exercises of
    * its own.
    */
-  categoryPage?: number;
+  exercisePage?: number;
   exercisesOnly?: boolean;
   ofFlashCards?: boolean;
   /**
@@ -125,7 +125,7 @@ export interface LessonPage {
   /** During a pause nothing starts to play. Recordings that are due then start after it. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
-  readonly recommendedNext: NextStep;
+  readonly recommendedNext: Recommendation;
   readonly panels: PanelState;
   /** Timers that are cancelled when the page closes. Each exercise has a child scope. */
   readonly scope: TimerScope;

@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
@@ -17,8 +17,8 @@ import { handleAppEvents } from "./app-event-handlers.ts";
 import { blurClickedControl, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
+import { LessonPageState } from "./lesson-page-state.ts";
 import { LessonPageView } from "./lesson-page-view.tsx";
-import { LessonPageState } from "./page-state.ts";
 import "../ui/base.css";
 
 const settleDelayMs = 100;

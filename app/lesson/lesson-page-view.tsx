@@ -5,7 +5,7 @@ import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import { pausingOverlayCount, usePauseLessonWhile } from "../ui/overlay.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import { PlaybackControls } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
-import type { MenuEntry, MenuEntryName } from "./menu-entries.ts";
+import type { MenuEntry, MenuEntryName } from "./navigation-menu-entries.ts";
 import "./panels.css";
 
 const looks: Record<MenuEntryName, [id: string, icon: IconName]> = {

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { TimerScope } from "../platform/timers.ts";
 import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
-import type { LessonSettings } from "./settings.ts";
+import type { LessonSettings } from "./lesson-settings.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
 type PanelName = "none" | "pause" | "menu" | "settings" | "dictionary";

@@ -3,7 +3,7 @@ import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
-import { type MenuEntryName, menuEntries } from "./menu-entries.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import { SettingsForm, SettingsTitle } from "./settings-form.tsx";

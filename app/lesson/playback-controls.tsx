@@ -1,5 +1,5 @@
 import { IconButton } from "../ui/icon-button.tsx";
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import "./playback-controls.css";
 
 export function PlaybackControls({ page }: { page: LessonPageState }) {

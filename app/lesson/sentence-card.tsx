@@ -1,6 +1,6 @@
 import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useMemo, useRef } from "preact/hooks";
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { FormattedText, plainText } from "../ui/formatted-text.tsx";

@@ -28,7 +28,7 @@ const fields: { [Name in OptionName]: Field<Name> } = {
     id: "selectPlayback",
     label: "Playback options",
     explanation: "Select the pronunciation speed.",
-    textOf: (mode) => playbackModes[mode].label,
+    textOf: (mode) => playbackOrders[mode].label,
   },
   interval: {
     id: "selectInterval",

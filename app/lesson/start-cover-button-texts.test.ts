@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { ExerciseArea, LessonDefinition } from "./lesson-definition.ts";
-import { menuEntries } from "./menu-entries.ts";
+import { menuEntries } from "./navigation-menu-entries.ts";
 import { startCoverButtonTexts } from "./start-cover-button-texts.ts";
 
 const exercises = async () => ({}) as ExerciseArea;
@@ -16,7 +16,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
   ],
   [
     "the last lesson of a category",
-    { exercises, categoryPage: 13 },
+    { exercises, exercisePage: 13 },
     false,
     {
       lesson: "START LESSON",
@@ -27,7 +27,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
   ],
   [
     "one before it, left in the middle",
-    { exercises, categoryPage: 14 },
+    { exercises, exercisePage: 14 },
     true,
     {
       lesson: "RESTART",
@@ -39,7 +39,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
   ],
   [
     "an early lesson of a category",
-    { exercises, categoryPage: 15 },
+    { exercises, exercisePage: 15 },
     false,
     {
       lesson: "START LESSON",

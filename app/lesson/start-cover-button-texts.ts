@@ -17,7 +17,7 @@ interface StartCoverButtonTexts {
 type CoverLesson = Pick<
   LessonDefinition,
   | "lessonNumber"
-  | "categoryPage"
+  | "exercisePage"
   | "exercises"
   | "exercisesOnly"
   | "refusal"
@@ -33,9 +33,9 @@ export function startCoverButtonTexts(lesson: CoverLesson, canResume: boolean): 
       ? { refusal }
       : { exercises: lesson.ofFlashCards ? "START FLASH CARD EXERCISES" : "TAKE EXERCISES" };
   }
-  const left = lesson.categoryPage && lesson.categoryPage - lesson.lessonNumber;
+  const left = lesson.exercisePage && lesson.exercisePage - lesson.lessonNumber;
   const lessonsLeft = left && lessonsLeftNote(left);
-  const exercises = lesson.categoryPage ? "CATEGORY EXERCISES" : lesson.exercises && "TAKE EXERCISES";
+  const exercises = lesson.exercisePage ? "CATEGORY EXERCISES" : lesson.exercises && "TAKE EXERCISES";
   return {
     lesson: !canResume ? "START LESSON" : lessonsLeft ? "RESTART" : "RESTART LESSON",
     ...(lessonsLeft && { lessonsLeft }),

@@ -2,8 +2,8 @@ import { modules } from "../../course/modules.ts";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { FormattedText } from "../ui/formatted-text.tsx";
 import type { LessonDefinition } from "./lesson-definition.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import { LessonTitle } from "./lesson-title.tsx";
-import type { LessonPageState } from "./page-state.ts";
 import { startCoverButtonTexts } from "./start-cover-button-texts.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
@@ -23,7 +23,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
       </div>
       <div class="cover-text">
         <p class="cover-module">
-          {modules[lesson.module].section}
+          {modules[lesson.module].shortTitle}
           {lesson.lessonNumber > 0 && ` ${lesson.lessonNumber}`}
         </p>
         <h1>
@@ -100,7 +100,7 @@ function UnlockHint({
         {lessonCount === 1 ? "One exercise is enough." : `${lessonCount} exercises are enough.`}
       </p>
       <button type="button" class="button" onClick={() => page.openLesson(firstLesson)}>
-        Go to {modules[page.lesson.module].section} {firstLesson}
+        Go to {modules[page.lesson.module].shortTitle} {firstLesson}
       </button>
     </>
   );

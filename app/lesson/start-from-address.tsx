@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { buildFeatures } from "../config.ts";
-import type { LessonPageState } from "./page-state.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import "./start-from-address.css";
 
 const startDelayMs = 800;

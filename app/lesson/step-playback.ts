@@ -4,10 +4,10 @@ import type { TimerScope } from "../platform/timers.ts";
 import {
   firstRecording,
   nextRecording,
-  type PlaybackMode,
+  type PlaybackOrder,
   type PlayedRecording,
   type RecordingSpeed,
-} from "../progress/playback-modes.ts";
+} from "../progress/playback-order.ts";
 import type { Step } from "./lesson-definition.ts";
 
 interface StepPlaybackContext {
@@ -16,7 +16,7 @@ interface StepPlaybackContext {
   scope: TimerScope;
   recordingDelayMs: number;
   /** Returns the playback mode. Called for every recording, so that a changed setting takes effect immediately. */
-  mode(): PlaybackMode;
+  mode(): PlaybackOrder;
   intervalMs(): number;
   onHeard(): void;
   onNext(): void;

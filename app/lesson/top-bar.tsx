@@ -6,8 +6,8 @@ import { plainText } from "../ui/formatted-text.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";
+import type { LessonPageState } from "./lesson-page-state.ts";
 import { LessonTitle } from "./lesson-title.tsx";
-import type { LessonPageState } from "./page-state.ts";
 import "./top-bar.css";
 
 const smallSide = 500;

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import type { VerbFacts } from "../../course/lesson-content.ts";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 import { verbLessonSettings } from "../../course/verb-lesson-settings.ts";

@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import { useScrollToCurrent } from "./scroll-to-current.ts";
 import "./verb-section-buttons.css";
 

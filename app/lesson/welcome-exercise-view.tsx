@@ -1,4 +1,4 @@
-import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../course/course-language.ts";
 import { FormattedText } from "../ui/formatted-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { YourTurnIcon } from "./sentence-card.tsx";

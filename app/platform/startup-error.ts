@@ -1,4 +1,4 @@
-interface NextStep {
+interface PageLink {
   label: string;
   address: string;
 }
@@ -6,7 +6,7 @@ interface NextStep {
 /** Shows the reason on a page of its own, and throws an error, so that the screen doesn't start. */
 export function stopWithErrorPage(
   reason: string,
-  nextStep: NextStep | null = { label: "Try Again", address: location.href },
+  pageLink: PageLink | null = { label: "Try Again", address: location.href },
 ): never {
   const page = document.createElement("main");
   page.className = "obstacle";
@@ -15,11 +15,11 @@ export function stopWithErrorPage(
   const text = document.createElement("p");
   text.textContent = reason;
   page.append(logo, text);
-  if (nextStep) {
+  if (pageLink) {
     const link = document.createElement("a");
     link.className = "button";
-    link.href = nextStep.address;
-    link.textContent = nextStep.label;
+    link.href = pageLink.address;
+    link.textContent = pageLink.label;
     page.append(link);
   }
   document.body.replaceChildren(page);
@@ -37,8 +37,8 @@ export function checkHttpsAndStorage(): void {
   if (!isSecureContext) {
     const address = location.href.replace("http:", "https:");
     // An address with a port gets no link, because HTTPS would need another port, which is unknown.
-    const nextStep = location.port ? null : { label: "Open Secure Address", address };
-    stopWithErrorPage("This app needs a secure address: one that begins with https://.", nextStep);
+    const secureLink = location.port ? null : { label: "Open Secure Address", address };
+    stopWithErrorPage("This app needs a secure address: one that begins with https://.", secureLink);
   }
   try {
     void [localStorage.length, sessionStorage.length];

@@ -1,7 +1,7 @@
 // Stores how far a learner has come on each learning path: the last lesson that they took or skipped.
 
 import { isLessonAvailable } from "../../course/map/available-lessons.ts";
-import type { LessonKey } from "../../course/map/menu-rows.ts";
+import type { LessonKey } from "../../course/map/lesson-keys-and-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";

@@ -3,7 +3,7 @@
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
-import { playbackModeKeys } from "./playback-modes.ts";
+import { playbackOrderKeys } from "./playback-order.ts";
 import { setOrRemoveText } from "./stored-list.ts";
 
 /**
@@ -12,7 +12,7 @@ import { setOrRemoveText } from "./stored-list.ts";
  */
 export const presentationOptionValues = {
   music: ["on", "off"],
-  playback: playbackModeKeys,
+  playback: playbackOrderKeys,
   interval: ["1", "2", "3", "4", "5", "6", "7", "8", "9"],
   text: ["both", "foreign", "english", "none"],
 } as const;

@@ -12,6 +12,7 @@ import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { languagePracticeScores, withPracticeCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "./lesson-knowledge-levels.ts";
+import { storedStarTotals } from "./medal-and-star-totals.ts";
 import {
   readModuleOptions,
   readOptionsText,
@@ -23,7 +24,6 @@ import { readResumeState, resumePositions, storeResumeState, withResumePosition 
 import { exercisesWithNewBestScore, moduleScores, withExerciseResult } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
-import { storedStarTotals } from "./stored-totals.ts";
 import { findSyncedField, mergeFieldValues } from "./synced-fields.ts";
 
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {

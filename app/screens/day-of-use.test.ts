@@ -5,7 +5,7 @@ import { ExerciseRun } from "../exercise/exercise-run.ts";
 import { standaloneSentences } from "../exercise/language-practice-sentences.ts";
 import { scoringRules } from "../exercise/scoring-rules.ts";
 import type { LessonDefinition } from "../lesson/lesson-definition.ts";
-import { LessonPageState } from "../lesson/page-state.ts";
+import { LessonPageState } from "../lesson/lesson-page-state.ts";
 import { fakePlatform, waitForPromises } from "../platform/fake-platform.ts";
 import { activityCalendar } from "../progress/activity-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";

@@ -1,4 +1,4 @@
-import type { MedalTotals, StarTotals } from "../progress/stored-totals.ts";
+import type { MedalTotals, StarTotals } from "../progress/medal-and-star-totals.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal, type MedalKind } from "../ui/medal.tsx";
 import "./medals-and-stars.css";

@@ -1,10 +1,10 @@
 import { render } from "preact";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { isAnyLessonAvailable } from "../../course/map/available-lessons.ts";
-import { enforceBackgroundTimeout } from "../account/background-timeout.ts";
 import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenNavigation } from "../account/screen-navigation.ts";
+import { enforceSessionTimeout } from "../account/session-timeout.ts";
 import { addBackButtonHandler, type BackButtonHandler } from "../platform/back-button.ts";
 import { createBrowserPlatform } from "../platform/platform.ts";
 import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
@@ -54,7 +54,7 @@ export function startSecondaryScreen(
   }
   const { appEvents } = platform;
   if (!staysOpenInBackground)
-    enforceBackgroundTimeout(platform, { returnToLogin: () => returnToLogin(platform) });
+    enforceSessionTimeout(platform, { returnToLogin: () => returnToLogin(platform) });
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

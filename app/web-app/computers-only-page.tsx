@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { config } from "../config.ts";
 import "./computers-only-page.css";
 

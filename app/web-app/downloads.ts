@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { findLessonWithKey, type LessonKey } from "../../course/lessons.ts";
 import { isInOfflineMode } from "../account/offline-state.ts";
 import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";

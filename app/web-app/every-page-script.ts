@@ -1,22 +1,22 @@
 // Runs on every page of the web app, which can download lessons and is only for computers.
 
-import { buildKindHooks } from "../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../account/build-specific-functions.ts";
 import { isInOfflineMode } from "../account/offline-state.ts";
 import { config } from "../config.ts";
 import { showAppFilesProgress } from "./app-files-progress.tsx";
 import { showComputersOnlyPage } from "./computers-only-page.tsx";
 import { showPageNeedsConnectionNotice } from "./download-notices.tsx";
 
-buildKindHooks.checkDeviceIsSupported = () => {
+buildSpecificFunctions.checkDeviceIsSupported = () => {
   const isPhone = config.deviceKind === "phone";
   if (isPhone) showComputersOnlyPage();
   return !isPhone;
 };
-buildKindHooks.onScreenReady = showAppFilesProgress;
+buildSpecificFunctions.onScreenReady = showAppFilesProgress;
 // Loaded only when needed, because it contains the map of the whole course.
-buildKindHooks.checkPageIsAvailable = async (platform, place, parameters) =>
+buildSpecificFunctions.checkPageIsAvailable = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).checkPageIsAvailable(platform, place, parameters);
-buildKindHooks.openInBrowser = (platform, address) => {
+buildSpecificFunctions.openInBrowser = (platform, address) => {
   if (isInOfflineMode(platform)) showPageNeedsConnectionNotice();
   else platform.device.openInBrowser(address);
 };

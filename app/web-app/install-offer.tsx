@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { browserOffersInstallation } from "./download-and-install-support.ts";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { parseLessonKeys } from "../../course/map/lesson-keys-and-rows.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
-import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import {
   exercisePagesToDownload,

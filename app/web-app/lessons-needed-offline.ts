@@ -10,7 +10,7 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
     .filter(({ parts }) => parts === "quizOnly")
     .map((page) => [
       page.key,
-      lessons.filter(({ categoryPage }) => categoryPage === page.key).map(({ key }) => key),
+      lessons.filter(({ exercisePage }) => exercisePage === page.key).map(({ key }) => key),
     ]),
 );
 

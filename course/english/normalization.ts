@@ -1,4 +1,4 @@
-import { removeAccents } from "../plain-letters.ts";
+import { removeAccents } from "../accent-removal.ts";
 
 const britishSpellings: readonly [british: RegExp, american: string][] = [
   [/\b(behavi|col|endeav|fav|flav|harb|hon|hum|lab|neighb|rum|sav|vap)our/g, "$1or"],

@@ -1,4 +1,4 @@
-import { exercisePageCaption, row } from "../map/menu-rows.ts";
+import { exercisePageCaption, row } from "../map/lesson-keys-and-rows.ts";
 
 export const blockRows = [
   row("GENDER", 1, ["Le, la", "Masculine & feminine"]),

@@ -1,4 +1,4 @@
-import { exercisePageCaption, row } from "../map/menu-rows.ts";
+import { exercisePageCaption, row } from "../map/lesson-keys-and-rows.ts";
 
 export const blockRows = [
   row("GENDER & PLURAL", 1, ["-o, -a, -e", "Italian gender"], ["-i, -e", "Italian plural"]),

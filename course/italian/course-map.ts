@@ -1,3 +1,4 @@
+import { row } from "../map/lesson-keys-and-rows.ts";
 import {
   keyVerbRow,
   numberedRows,
@@ -8,7 +9,6 @@ import {
   translatedMoreExamplesRows,
   withRecommendedPaths,
 } from "../map/maps-of-translated-courses.ts";
-import { row } from "../map/menu-rows.ts";
 import { blockRows } from "./block-menu-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 

@@ -1,4 +1,4 @@
-import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
+import { type LessonKey, parseLessonKeys } from "./lesson-keys-and-rows.ts";
 
 /** The build replaces this name by the lessons that learners can open: "block1-69 vocab1-72". */
 declare const AVAILABLE_LESSONS: string;

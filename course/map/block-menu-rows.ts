@@ -1,4 +1,4 @@
-import { exercisePageCaption, row } from "./menu-rows.ts";
+import { exercisePageCaption, row } from "./lesson-keys-and-rows.ts";
 
 /** Grammar lessons in the same menu row share a title and are numbered: "Conectores básicos VI". */
 export const lessonTitlesByMenuRow: Readonly<Record<string, readonly [foreign: string, english: string]>> = {

@@ -1,4 +1,4 @@
-import { row } from "./menu-rows.ts";
+import { row } from "./lesson-keys-and-rows.ts";
 
 export const convoRows = [
   row(

@@ -1,5 +1,5 @@
 import type { ModuleKey } from "../modules.ts";
-import type { CourseMapRow } from "./menu-rows.ts";
+import type { CourseMapRow } from "./lesson-keys-and-rows.ts";
 import type { PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly CourseMapRow[]> {
@@ -18,7 +18,7 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly C
   withOwnExercises?: string;
   /** Exercise pages that menus open together: "block8 block13". */
   pairedExercisePages: readonly string[];
-  learningPath: readonly (PathRow | typeof practiceBreak)[];
+  recommendedPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];
 }
 

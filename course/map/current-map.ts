@@ -1,4 +1,4 @@
-import { courseLanguage } from "../config.ts";
+import { courseLanguage } from "../course-language.ts";
 import { frenchCourseMap } from "../french/course-map.ts";
 import { germanCourseMap } from "../german/course-map.ts";
 import { italianCourseMap } from "../italian/course-map.ts";

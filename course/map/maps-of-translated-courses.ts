@@ -3,23 +3,23 @@
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo-menu-rows.ts";
 import { type CourseMap, travelStoryRowTitle } from "./course-map-format.ts";
-import { type CourseMapRow, type LessonCaption, parseLessonKeys, row } from "./menu-rows.ts";
+import { type CourseMapRow, type LessonCaption, parseLessonKeys, row } from "./lesson-keys-and-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-menu-rows.ts";
 
 /** Adds recommended paths to a map that has none. The learning path takes one menu row of each module in turn. */
 export function withRecommendedPaths(
-  map: Omit<CourseMap, "pairedExercisePages" | "learningPath" | "verbPath">,
+  map: Omit<CourseMap, "pairedExercisePages" | "recommendedPath" | "verbPath">,
 ): CourseMap {
   const { block, vocab, convo, keyVerbs, endings, express, moreExamples } = map;
   const verbPath = pathRows("verb", [...keyVerbs, ...endings, ...express, ...moreExamples]);
   const modules = [pathRows("vocab", vocab), pathRows("block", block), verbPath, pathRows("convo", convo)];
   const rounds = Math.max(...modules.map((rows) => rows.length));
-  const learningPath = Array.from({ length: rounds }, (_, round) => [
+  const recommendedPath = Array.from({ length: rounds }, (_, round) => [
     ...modules.flatMap((rows) => rows[round] ?? []),
     practiceBreak as typeof practiceBreak,
   ]).flat();
-  return { ...map, pairedExercisePages: [], learningPath, verbPath };
+  return { ...map, pairedExercisePages: [], recommendedPath, verbPath };
 }
 
 const pathRows = (module: ModuleKey, rows: readonly CourseMapRow[]): PathRow[] =>

@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../config.ts";
+import { courseLanguageCode } from "../course-language.ts";
 import {
   individualVerbRows,
   type Lesson,
@@ -8,7 +8,7 @@ import {
 } from "../lessons.ts";
 import { travelStoryRowTitle } from "./course-map-format.ts";
 import { courseMap } from "./current-map.ts";
-import { type CourseMapRow, groupByFirstLetter, parseLessonKeys } from "./menu-rows.ts";
+import { type CourseMapRow, groupByFirstLetter, parseLessonKeys } from "./lesson-keys-and-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface MenuItem {
@@ -71,8 +71,8 @@ function pathRow({ title, lessons, exercises, isTravelStory }: PathRow): MenuRow
 }
 
 export const verbPathMenu: MenuRow[] = courseMap.verbPath.map(pathRow);
-export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.learningPath.map((entry) =>
-  entry === practiceBreak ? practiceBreak : pathRow(entry),
+export const recommendedPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.recommendedPath.map(
+  (entry) => (entry === practiceBreak ? practiceBreak : pathRow(entry)),
 );
 
 /** Changes "POSSESSIVE PRONOUNS" to "Possessive pronouns". */

@@ -1,6 +1,6 @@
 // The learning path mixes all modules. The verb path has verbs and the grammar that they need.
 
-import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
+import { type LessonKey, parseLessonKeys } from "./lesson-keys-and-rows.ts";
 
 export interface PathRow {
   title: string;
@@ -96,7 +96,7 @@ export const verbPath: readonly PathRow[] = [
   row("Imperative: More Examples", "verb165-166"),
 ];
 
-export const learningPath: readonly (PathRow | typeof practiceBreak)[] = [
+export const recommendedPath: readonly (PathRow | typeof practiceBreak)[] = [
   row("FIRST WORDS", "vocab1-3"),
   // Lesson 30 has the exercises for grammar lessons 26 to 29. Until then, short vocabulary lessons give learners
   // something to practice.

@@ -1,4 +1,4 @@
-import { type CourseMapRow, type LessonCaption, row } from "./menu-rows.ts";
+import { type CourseMapRow, type LessonCaption, row } from "./lesson-keys-and-rows.ts";
 
 const threeTenses: LessonCaption[] = [["Present"], ["Past"], ["Future/Conditional"]];
 

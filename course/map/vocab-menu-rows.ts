@@ -1,4 +1,4 @@
-import { type CourseMapRow, type LessonCaption, row } from "./menu-rows.ts";
+import { type CourseMapRow, type LessonCaption, row } from "./lesson-keys-and-rows.ts";
 
 const rowWithSentences = (title: string, from: number, ...captions: LessonCaption[]): CourseMapRow => ({
   ...row(title, from, ...captions),

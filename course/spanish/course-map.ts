@@ -1,7 +1,7 @@
 import { blockRows } from "../map/block-menu-rows.ts";
 import { convoRows } from "../map/convo-menu-rows.ts";
 import type { CourseMap } from "../map/course-map-format.ts";
-import { learningPath, verbPath } from "../map/recommended-paths.ts";
+import { recommendedPath, verbPath } from "../map/recommended-paths.ts";
 import {
   expressVerbRows,
   individualVerbs,
@@ -22,6 +22,6 @@ export const spanishCourseMap: CourseMap = {
   moreExamples: moreExamplesRows,
   withoutExercises: "block56 block70-81 vocab3 vocab95 verb132-134",
   pairedExercisePages: ["block8 block13", "block17 block21", "block59 block63", "block85 block88"],
-  learningPath,
+  recommendedPath,
   verbPath,
 };

@@ -3,7 +3,7 @@ import { withSharedSearchKeywords } from "../english/shared-search-keywords.ts";
 import { firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { LanguageBuildData } from "../language-build-data.ts";
 import type { TranslationPair } from "../lesson-content.ts";
-import type { LessonKey } from "../map/menu-rows.ts";
+import type { LessonKey } from "../map/lesson-keys-and-rows.ts";
 import { individualVerbs } from "../map/verb-menu-rows.ts";
 import { expressVerbLessons } from "../verb/express-verb-lessons.ts";
 import { individualVerbLessons } from "../verb/individual-verb-lessons.ts";

@@ -1,4 +1,4 @@
-import { removeAccents } from "../plain-letters.ts";
+import { removeAccents } from "../accent-removal.ts";
 
 const irregular: Record<string, string> = {
   álbum: "álbumes",

@@ -1,11 +1,11 @@
-import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
 import {
   judgeSpelling,
   normalizeAnswer,
   type SpellingVerdict,
   synonymsOf,
-} from "../../app/exercise/spelling.ts";
-import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
+} from "../../app/exercise/answer-spelling-check.ts";
+import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
+import { judgeTypedAnswer } from "../../app/exercise/typed-question-state.ts";
 import { verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";

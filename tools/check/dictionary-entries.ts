@@ -1,6 +1,6 @@
 // Checks that the word forms in the dictionary are spelled right, and that a search finds each of them.
 
-import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
+import { DictionaryLookUp } from "../../app/screens/dict/dictionary-look-up.ts";
 import {
   type DictionarySide,
   dictionarySides,

@@ -1,4 +1,4 @@
-import { courseLanguageBasics } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/course-language.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { lessonSentences } from "../borrowed-sentence-compiler.ts";
 import type { SourceKind } from "../compilable-lessons.ts";

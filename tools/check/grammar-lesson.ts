@@ -37,12 +37,12 @@ export function checkGrammarTexts(faults: Faults, lesson: GrammarLesson): void {
 
 export function checkGrammarTitle(faults: Faults, number: number, { title }: GrammarLesson): void {
   const { lesson, title: ofCategory } = grammarMapEntries.get(number)!;
-  if (title && lesson.categoryPage)
+  if (title && lesson.exercisePage)
     faults.add("title", "remove it: lessons of a category are numbered under its title");
   if (title || ofCategory) return;
   faults.add(
     "title",
-    lesson.categoryPage
+    lesson.exercisePage
       ? `name "${lesson.row}" in lessonTitlesByMenuRow of course/map/block-menu-rows.ts`
       : "give it one",
   );

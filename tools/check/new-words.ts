@@ -1,18 +1,18 @@
 // Reports the new words of a lesson. Also finds sentences with too many new words in the first grammar lessons.
 
+import { removeAccents } from "../../course/accent-removal.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { itemsOfLesson } from "../../course/lesson-content.ts";
 import { findLessonWithKey, type LessonKey } from "../../course/lessons.ts";
-import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
+import { lessonsOfPath, recommendedPath } from "../../course/map/recommended-paths.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { removeAccents } from "../../course/plain-letters.ts";
 import { wordsIn } from "../compile/dictionary-material.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { Faults } from "./faults.ts";
 
-const pathLessons = lessonsOfPath(learningPath);
+const pathLessons = lessonsOfPath(recommendedPath);
 const names = new Set(wordsIn([courseLanguageBuildData.properNames]));
 
 /** The first lessons of the recommended path. A sentence in their grammar lessons may have only one new word. */

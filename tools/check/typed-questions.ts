@@ -1,6 +1,6 @@
+import type { SpellingRules } from "../../app/exercise/answer-spelling-check.ts";
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
-import type { SpellingRules } from "../../app/exercise/spelling.ts";
-import type { ContentWithoutAccentKeys } from "../../app/exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../app/exercise/typed-question-state.ts";
 import {
   exerciseSentences,
   gapQuestionContent,

@@ -1,7 +1,7 @@
-import { normalizeAnswer } from "../../app/exercise/spelling.ts";
+import { normalizeAnswer } from "../../app/exercise/answer-spelling-check.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";
+import { removeAccents } from "../../course/accent-removal.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import { removeAccents } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { type TypedQuestion, typedQuestionsOfLesson } from "./typed-questions.ts";
 

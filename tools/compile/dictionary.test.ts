@@ -1,6 +1,6 @@
 import { beforeAll, expect, it, vi } from "vitest";
+import { DictionaryLookUp } from "../../app/screens/dict/dictionary-look-up.ts";
 import { LoadedDictionary } from "../../app/screens/dict/loaded-dictionary.ts";
-import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import type { DictionarySide } from "../../course/dictionary-normalization.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { DictionaryPart } from "../../course/lesson-content.ts";

@@ -151,10 +151,10 @@ export function compileGrammarExercisePage(
 }
 
 function exercisesOf({
-  lesson: { parts, categoryPage, row },
+  lesson: { parts, exercisePage, row },
 }: GrammarMapEntry): Pick<BlockLessonContent, "exercises"> {
-  if (!categoryPage) return parts === "both" ? { exercises: "here" } : {};
-  const { number: page } = lessonWithKey(categoryPage);
+  if (!exercisePage) return parts === "both" ? { exercises: "here" } : {};
+  const { number: page } = lessonWithKey(exercisePage);
   const { title, part } = grammarMapEntries.get(page)!;
   const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");
   return { exercises: { page, category } };

@@ -30,15 +30,15 @@ export const grammarMapEntries: ReadonlyMap<number, GrammarMapEntry> = new Map(
 function mapEntryOf(lesson: Lesson): GrammarMapEntry {
   const title = titleInMap(lesson);
   const lessonNumbers = grammarLessons
-    .filter(({ categoryPage }) => categoryPage === lesson.key)
+    .filter(({ exercisePage }) => exercisePage === lesson.key)
     .map(({ number }) => number);
   const namesakes = grammarLessons.filter((other) => areNumberedTogether(lesson, other));
   const isAlone = !title || (lessonNumbers.length > 0 && namesakes.length === 1);
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: lessonNumbers };
 }
 
-function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
-  const isOfCategory = categoryPage || parts === "quizOnly";
+function titleInMap({ parts, exercisePage, row }: Lesson): Title | undefined {
+  const isOfCategory = exercisePage || parts === "quizOnly";
   return isOfCategory
     ? (lessonTitlesByMenuRow[row] ?? lessonTitlesByMenuRow[row.replace(/: Part I+$/, "")])
     : undefined;

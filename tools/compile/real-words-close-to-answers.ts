@@ -1,19 +1,19 @@
 // Finds real words that look like a typo of the answer, but are wrong: "caso" for "vaso". The app gets them with the
 // lessons' content.
 
-import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import {
   countWrongLetters,
   judgeSpelling,
   normalizeAnswer,
   type SpellingRules,
-} from "../../app/exercise/spelling.ts";
+} from "../../app/exercise/answer-spelling-check.ts";
+import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { wordQuestionContent, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
+import { removeAccents } from "../../course/accent-removal.ts";
 import type { AnyLessonContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { removeAccents } from "../../course/plain-letters.ts";
 import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
 import { soundAlikeKeyOf } from "../../course/spanish/sound-alike-key.ts";
 import { countBits, letterMask } from "../../course/spelling-index.ts";

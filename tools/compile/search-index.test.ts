@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../course/item-for-tests.ts";
 import type { AnyLessonContent, LessonContentByModule, LessonKeywords } from "../../course/lesson-content.ts";
+import type { LessonKey } from "../../course/map/lesson-keys-and-rows.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
-import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { dictionaryMaterialOf } from "./dictionary-material.ts";
 import { compileSearchIndex } from "./search-index.ts";

@@ -13,7 +13,7 @@ import {
   searchListName,
   type TranslationPair,
 } from "../../course/lesson-content.ts";
-import type { LessonKey } from "../../course/map/menu-rows.ts";
+import type { LessonKey } from "../../course/map/lesson-keys-and-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 

@@ -6,7 +6,7 @@
 
 import { existsSync, readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
-import { parseLessonKeys } from "../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../course/map/lesson-keys-and-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { isTranslatedLineByLine, sourceLinesOf, translatableLessonNumbers } from "./spanish-sources.ts";
 import { titleForTranslators } from "./title-for-translators.ts";

@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
-import { parseLessonKeys } from "../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../course/map/lesson-keys-and-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type TranslatedLanguage, translatedLessonNumbers } from "./translated-lines.ts";
 

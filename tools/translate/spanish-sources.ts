@@ -10,8 +10,12 @@ import type {
 import { blockRows } from "../../course/map/block-menu-rows.ts";
 import { convoRows } from "../../course/map/convo-menu-rows.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
+import {
+  type CourseMapRow,
+  exercisePageCaption,
+  numberRange,
+} from "../../course/map/lesson-keys-and-rows.ts";
 import { firstLookAlikeLesson } from "../../course/map/maps-of-translated-courses.ts";
-import { type CourseMapRow, exercisePageCaption, numberRange } from "../../course/map/menu-rows.ts";
 import { individualVerbs } from "../../course/map/verb-menu-rows.ts";
 import { vocabRows } from "../../course/map/vocab-menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";

@@ -1,5 +1,5 @@
 import { courseMaps } from "../../course/map/current-map.ts";
-import type { CourseMapRow } from "../../course/map/menu-rows.ts";
+import type { CourseMapRow } from "../../course/map/lesson-keys-and-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { menuCaption } from "./spanish-sources.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";

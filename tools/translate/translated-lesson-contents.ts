@@ -1,12 +1,12 @@
 // Makes the content of lessons from translated texts, without pictures and recordings. The search and the
 // dictionary need it.
 
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { BilingualText, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
 import { travelStoryRowTitle } from "../../course/map/course-map-format.ts";
 import { courseMap } from "../../course/map/current-map.ts";
-import { type CourseMapRow, exercisePageCaption } from "../../course/map/menu-rows.ts";
+import { type CourseMapRow, exercisePageCaption } from "../../course/map/lesson-keys-and-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   keyVerbOfLesson,

@@ -1,9 +1,13 @@
-import { courseLanguageBasics } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/course-language.ts";
 import type { BlockExercisePage, ExerciseItem, FlashCardReference } from "../../../course/lesson-content.ts";
+import {
+  isFairWrongChoice,
+  normalizeAnswer,
+  type SpellingRules,
+} from "../../exercise/answer-spelling-check.ts";
 import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
-import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/typed-question-state.ts";
 import { plainText } from "../../ui/formatted-text.tsx";
 
 export interface ExerciseSentences {

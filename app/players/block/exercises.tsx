@@ -1,6 +1,7 @@
 import type { ExerciseItem } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { acceptedForms, normalizeAnswer, type SpellingRules } from "../../exercise/answer-spelling-check.ts";
 import { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
@@ -13,9 +14,8 @@ import { MissingWordChoice } from "../../exercise/missing-word-choice.tsx";
 import { englishPrompt } from "../../exercise/question-texts.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import { acceptedForms, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
-import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
+import type { TypedAnswerRules } from "../../exercise/typed-question-state.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
   acceptedWords,

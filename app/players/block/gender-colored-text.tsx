@@ -1,4 +1,4 @@
-import { splitByGender } from "../../../course/gender-segments.ts";
+import { splitByGender } from "../../../course/text-parts-by-gender.ts";
 import { FormattedText } from "../../ui/formatted-text.tsx";
 import "./gender-colored-text.css";
 

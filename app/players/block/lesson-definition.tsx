@@ -1,5 +1,5 @@
 import type { LessonContentByModule } from "../../../course/lesson-content.ts";
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { isInOfflineMode } from "../../account/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
@@ -68,10 +68,10 @@ export async function defineBlockLesson(
   if (exercises === "here") return { ...lesson, exercises: pageExercises, exerciseGroup: "Block" };
   const categoryExercises = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
-    if (isInOfflineMode(platform) && !(await buildKindHooks.checkPageIsAvailable(platform, place)))
+    if (isInOfflineMode(platform) && !(await buildSpecificFunctions.checkPageIsAvailable(platform, place)))
       return null;
     const { categoryExercisesLink } = await import("./category-exercises-link.tsx");
     return categoryExercisesLink(page, exercises);
   };
-  return { ...lesson, exercises: categoryExercises, categoryPage: exercises.page };
+  return { ...lesson, exercises: categoryExercises, exercisePage: exercises.page };
 }

@@ -1,5 +1,5 @@
 import type { Signal } from "@preact/signals";
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { BilingualText, BlockLessonContent, BlockSection } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";

@@ -11,8 +11,8 @@ import {
   fakeLessonPage,
   startExercise,
 } from "../../exercise/fake-lesson-page.ts";
+import type { ConversationLineQuestion } from "./conversation-line-question.ts";
 import { convoExercises, wrongTranslationNumbers } from "./exercises.tsx";
-import type { LineQuestion } from "./line-question.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
 const items = Array.from({ length: 12 }, (_, index): ConvoItem => {
@@ -47,7 +47,7 @@ beforeEach(() => {
 const choose = (run: ExerciseRun, choice: number) =>
   currentQuestionState<ChoiceQuestionState<number>>(run).choose(choice);
 const lineQuestionOf = (run: ExerciseRun) =>
-  (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
+  (run.renderQuestion.value() as unknown as { props: { question: ConversationLineQuestion } }).props.question;
 
 function hear() {
   on.clock.advance(1000);

@@ -1,5 +1,5 @@
-import { courseLanguageCode } from "../../../course/config.ts";
 import { wrongReplyLineNumbers } from "../../../course/convo/wrong-reply-line-numbers.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
@@ -12,8 +12,8 @@ import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
-import { LineQuestion } from "./line-question.ts";
-import { LineQuestionView } from "./line-question-view.tsx";
+import { ConversationLineQuestion } from "./conversation-line-question.ts";
+import { ConversationLineQuestionView } from "./conversation-line-question-view.tsx";
 
 const slots = modules.convo.exercises;
 
@@ -87,9 +87,14 @@ export function convoExercises(
       recording: line.fast,
       pictures: [],
       start(run) {
-        const lineQuestion = new LineQuestion(run, number, line.fast, choices, task.answerMs);
+        const lineQuestion = new ConversationLineQuestion(run, number, line.fast, choices, task.answerMs);
         return () => (
-          <LineQuestionView answer={lineQuestion.answer} question={lineQuestion} line={line} {...task} />
+          <ConversationLineQuestionView
+            answer={lineQuestion.answer}
+            question={lineQuestion}
+            line={line}
+            {...task}
+          />
         );
       },
     };

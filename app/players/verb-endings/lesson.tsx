@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type {
   BilingualText,
   EndingLessonTable,
@@ -89,13 +89,13 @@ const wandSoundDelayMs = 499;
 
 function Sentence({ page, content, step, steps }: VerbEndingLessonProps & { step: VerbEndingStep }) {
   const { row, table, foreign, english } = step;
-  const strikes = row === 0 && page.isBetweenRecordings.value;
+  const isWandShown = row === 0 && page.isBetweenRecordings.value;
   useEffect(() => {
-    if (strikes) page.scope.after("wand", wandSoundDelayMs, () => page.playSoundEffect("shimmer"));
+    if (isWandShown) page.scope.after("wand", wandSoundDelayMs, () => page.playSoundEffect("shimmer"));
     return () => page.scope.cancel("wand");
-  }, [strikes, page]);
+  }, [isWandShown, page]);
   return (
-    <div class={`wordSentence sentence-card ${strikes ? "struck" : ""}`}>
+    <div class={`wordSentence sentence-card ${isWandShown ? "struck" : ""}`}>
       <FittedText page={page} text={foreign + english} allTexts={steps} onClick={() => page.repeatFast()}>
         {row === null ? (
           <p class="narrSentence">
@@ -106,7 +106,7 @@ function Sentence({ page, content, step, steps }: VerbEndingLessonProps & { step
         )}
       </FittedText>
       {row === 0 && (
-        <p id="stemAnimation" aria-hidden={!strikes}>
+        <p id="stemAnimation" aria-hidden={!isWandShown}>
           Stem: <b lang={courseLanguageCode}>{content.taught[table]!.stem}</b>
         </p>
       )}

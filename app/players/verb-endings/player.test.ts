@@ -7,8 +7,8 @@ import {
   fakeLessonPage,
   startExercise,
 } from "../../exercise/fake-lesson-page.ts";
-import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/typed-answer.ts";
-import { LessonPageState } from "../../lesson/page-state.ts";
+import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/typed-question-state.ts";
+import { LessonPageState } from "../../lesson/lesson-page-state.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { verbEndingSpellingRules } from "./ending-question.ts";

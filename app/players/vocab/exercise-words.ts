@@ -1,5 +1,6 @@
-import { courseLanguageBasics } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/course-language.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/lesson-content.ts";
+import { matchesAnyWord, type SpellingRules } from "../../exercise/answer-spelling-check.ts";
 import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
 import {
   englishPrompt,
@@ -8,8 +9,7 @@ import {
   withExerciseOverrides,
 } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
-import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/typed-question-state.ts";
 import { plainText } from "../../ui/formatted-text.tsx";
 
 /** A sentence with a gap for a word of the lesson, or a question that the word answers. */

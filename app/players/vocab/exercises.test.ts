@@ -10,7 +10,7 @@ import {
   fakeLessonPage,
   startExercise,
 } from "../../exercise/fake-lesson-page.ts";
-import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
+import type { TypedQuestionState } from "../../exercise/typed-question-state.ts";
 import { type ExerciseWords, pictureWithEnglish, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 

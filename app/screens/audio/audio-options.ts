@@ -1,15 +1,15 @@
 // The learner's options for the audio course. Each is stored as the text that the learner sees: "4 seconds".
 
 import type { Learner } from "../../progress/learner.ts";
-import { type PlaybackMode, playbackModeKeys, playbackModes } from "../../progress/playback-modes.ts";
+import { type PlaybackOrder, playbackOrderKeys, playbackOrders } from "../../progress/playback-order.ts";
 
 /**
- * Returns the label of a mode, such as "Fast twice". It has a small "t", unlike the label in `playbackModes`,
+ * Returns the label of a mode, such as "Fast twice". It has a small "t", unlike the label in `playbackOrders`,
  * because devices have stored it this way.
  */
-const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace("Twice", "twice");
-export const playbackModeOfLabel = (label: string) =>
-  playbackModeKeys.find((mode) => playbackLabel(mode) === label)!;
+const playbackLabel = (mode: PlaybackOrder) => playbackOrders[mode].label.replace("Twice", "twice");
+export const playbackOrderOfLabel = (label: string) =>
+  playbackOrderKeys.find((mode) => playbackLabel(mode) === label)!;
 
 const audioOptionValues = {
   interval: [
@@ -23,7 +23,7 @@ const audioOptionValues = {
     "8 seconds",
     "9 seconds",
   ],
-  playback: playbackModeKeys.filter((mode) => mode !== "fastSlowFast").map(playbackLabel),
+  playback: playbackOrderKeys.filter((mode) => mode !== "fastSlowFast").map(playbackLabel),
   english: ["Play before", "Play after", "Do not play"],
   whenDone: ["Play again", "Play next", "Stop"],
 } as const;

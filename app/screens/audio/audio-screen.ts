@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/course-wide-file-paths.ts";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
-import { storeHiddenSince } from "../../account/background-timeout.ts";
+import { storeHiddenSince } from "../../account/session-timeout.ts";
 import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
 import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";

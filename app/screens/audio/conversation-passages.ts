@@ -1,7 +1,7 @@
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
-import { type RecordingSpeed, speedsInMode } from "../../progress/playback-modes.ts";
-import { type AudioOptions, playbackModeOfLabel } from "./audio-options.ts";
+import { type RecordingSpeed, speedsInOrder } from "../../progress/playback-order.ts";
+import { type AudioOptions, playbackOrderOfLabel } from "./audio-options.ts";
 
 interface RecordingWithPause {
   path: string;
@@ -32,7 +32,7 @@ interface LineRecording {
 
 function recordingsOfEachLine({ interval, playback, english }: AudioOptions): LineRecording[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const foreign = speedsInMode(playbackModeOfLabel(playback)).map(
+  const foreign = speedsInOrder(playbackOrderOfLabel(playback)).map(
     (recording): LineRecording => ({ recording, pauseMs }),
   );
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...foreign];

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { Icon } from "../../ui/icon.tsx";
 import type { AudioOptionName } from "./audio-options.ts";
 import type { AudioScreen } from "./audio-screen.ts";

@@ -1,3 +1,4 @@
+import { removeAccents } from "../../../course/accent-removal.ts";
 import {
   type DictionarySide,
   dictionaryKeyOf,
@@ -7,7 +8,6 @@ import {
   otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
-import { removeAccents } from "../../../course/plain-letters.ts";
 
 const maxShown = 4;
 

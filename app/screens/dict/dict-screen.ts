@@ -1,11 +1,11 @@
 import { signal } from "@preact/signals";
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
 import { config } from "../../config.ts";
 import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
-import type { DictionaryLookUp, LookUpResult } from "./look-up.ts";
+import type { DictionaryLookUp, LookUpResult } from "./dictionary-look-up.ts";
 
 export interface TranslationResult {
   translation: string;
@@ -107,7 +107,7 @@ export class DictScreen {
   }
 
   private loadLookUp(): Promise<DictionaryLookUp | null> {
-    return import("./look-up.ts").then(
+    return import("./dictionary-look-up.ts").then(
       ({ DictionaryLookUp }) => new DictionaryLookUp(this.platform.requests),
       () => null,
     );

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
-import { courseLanguage, courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../../course/course-language.ts";
 import { languageFlag } from "../../../course/language-flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";

@@ -1,3 +1,4 @@
+import { removeAccents } from "../../../course/accent-removal.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
@@ -14,7 +15,6 @@ import {
 } from "../../../course/dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "../../../course/grammar-rules-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
-import { removeAccents } from "../../../course/plain-letters.ts";
 import {
   findTranslations,
   formsOfVerbsStartingWith,

@@ -1,7 +1,7 @@
+import { removeAccents } from "../../../course/accent-removal.ts";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "../../../course/grammar-rules-for-dictionary.ts";
 import type { SpellingWords } from "../../../course/lesson-content.ts";
-import { removeAccents } from "../../../course/plain-letters.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;

@@ -19,13 +19,13 @@ interface FilterProperties {
 }
 
 function filterOfModule(module: ModuleKey, exerciseLabel?: string): FilterProperties {
-  const { title, section, icon, accent, cardLetter } = modules[module];
+  const { title, shortTitle, icon, accent, cardLetter } = modules[module];
   return {
     label: title,
     icon,
     accent,
     category: cardLetter,
-    deletes: { category: cardLetter, label: `No, Only ${section}` },
+    deletes: { category: cardLetter, label: `No, Only ${shortTitle}` },
     ...(exerciseLabel && { exercise: { label: exerciseLabel, module } }),
   };
 }

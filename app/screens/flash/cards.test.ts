@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { AnyLessonContent } from "../../../course/lesson-content.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
-import { cyclicIndexesAfter, dealDeck, moveEqualCardsApart } from "../card-deck.ts";
+import { cyclicIndexesAfter, dealDeck, moveEqualCardsApart } from "../flash-card-deck.ts";
 import { cardsMissingForExercises, matchesFilter } from "./card-filters.ts";
 import { cardSidesOf } from "./card-sides.ts";
 import { swipeAction } from "./swipe-action.ts";

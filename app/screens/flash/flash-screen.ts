@@ -14,7 +14,7 @@ import {
   moveEqualCardsApart,
   withCardLessOften,
   withCardMoreOften,
-} from "../card-deck.ts";
+} from "../flash-card-deck.ts";
 import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import {
   cardFilters,

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { languageFlag } from "../../../course/language-flag.ts";
 import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
@@ -114,7 +114,7 @@ function BottomBar({ screen }: { screen: FlashScreen }) {
       </p>
       {exercise && missing > 0 && (
         <small class="cards-missing">
-          {missing} more {modules[exercise.module].section.toLowerCase()}{" "}
+          {missing} more {modules[exercise.module].shortTitle.toLowerCase()}{" "}
           {missing === 1 ? "card unlocks" : "cards unlock"} the card exercises
         </small>
       )}

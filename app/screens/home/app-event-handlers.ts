@@ -1,11 +1,11 @@
-import { enforceBackgroundTimeout } from "../../account/background-timeout.ts";
 import { wasUsedOffline } from "../../account/offline-state.ts";
+import { enforceSessionTimeout } from "../../account/session-timeout.ts";
 import { addBackButtonHandler } from "../../platform/back-button.ts";
 import type { HomeState } from "./home-state.ts";
 
 export function handleAppEvents(home: HomeState): void {
   const { appEvents, sound } = home.platform;
-  enforceBackgroundTimeout(home.platform, {
+  enforceSessionTimeout(home.platform, {
     returnToLogin: home.opener.returnToLogin,
     onHidden: () => sound.music.pause(),
     onReturn: () => {

@@ -1,9 +1,9 @@
 import { computed } from "@preact/signals";
 import { expect, it, vi } from "vitest";
 import { lessonWithKey } from "../../../course/lessons.ts";
-import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
+import { lessonsOfPath, recommendedPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { scoreSlotsOfModule } from "../../../course/modules.ts";
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { beginSession } from "../../account/session.ts";
 import { buildFeatures, config } from "../../config.ts";
 import { closeOnBack } from "../../platform/back-button.ts";
@@ -11,14 +11,14 @@ import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "../../progress/lesson-knowledge-levels.ts";
+import { storedMedalTotals } from "../../progress/medal-and-star-totals.ts";
 import { storedRecommendedPath } from "../../progress/stored-learning-paths.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { storedMedalTotals } from "../../progress/stored-totals.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
+import { homeTiles } from "./home-tiles.ts";
 import { lessonMenus } from "./lesson-menus.ts";
-import { homeTiles } from "./tiles.ts";
 
 function openHome(options: { session?: Record<string, string>; storedTexts?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });
@@ -137,7 +137,7 @@ it("opens no lesson if the learner goes back while the app checks whether it is 
   const checkedPage = new Promise<boolean>((done) => {
     finishCheck = done;
   });
-  vi.spyOn(buildKindHooks, "checkPageIsAvailable").mockReturnValueOnce(checkedPage);
+  vi.spyOn(buildSpecificFunctions, "checkPageIsAvailable").mockReturnValueOnce(checkedPage);
   buildFeatures.canDownloadLessons = true;
   home.opener.openLesson(lessonWithKey("vocab37"));
   platform.clock.advance(100);
@@ -165,7 +165,7 @@ it("clears a lesson's knowledge level if the same one is chosen again", () => {
 it("stores both paths of the current course version, and announces new conversations", () => {
   const fresh = openHome();
   const path = fresh.learner.storedTexts.get("recommendPath2020")!.split("|");
-  expect(path).toEqual(lessonsOfPath(learningPath));
+  expect(path).toEqual(lessonsOfPath(recommendedPath));
   expect(fresh.learner.storedTexts.get("recommendVerb2020")!.split("|")).toEqual(lessonsOfPath(verbPath));
   expect(fresh.home.paths.notice.value).toBeNull();
 

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";

@@ -7,9 +7,9 @@ import {
   lessonKnowledgeLevels,
   withKnowledgeLevel,
 } from "../../progress/lesson-knowledge-levels.ts";
+import { storedMedalTotals, storedStarTotals } from "../../progress/medal-and-star-totals.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { averageScoreOfLesson, medalTotals, type ProgressByModule, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {

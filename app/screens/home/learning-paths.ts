@@ -1,5 +1,5 @@
 import { batch, computed, signal } from "@preact/signals";
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -77,7 +77,7 @@ export class LearningPaths {
   private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readStored(this.learner, storedRecommendedPath);
-    const path = lessonsOfPath(courseMap.learningPath);
+    const path = lessonsOfPath(courseMap.recommendedPath);
     const isNew = (lesson: string) => lesson.startsWith("convo") && !known.includes(lesson);
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (

@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import { scoreSlotsOfLesson } from "../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import type { HomeState } from "./home-state.ts";
+import { learningPathTexts } from "./home-tiles.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
-import { learningPathTexts } from "./tiles.ts";
 
 export function LessonMenuIntroduction({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   if (menu.isPath) return <PathIntroduction home={home} />;

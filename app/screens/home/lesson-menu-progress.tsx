@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { averageScoreText, type TotalsGroup } from "../../progress/stored-totals.ts";
+import { averageScoreText, type TotalsGroup } from "../../progress/medal-and-star-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";

@@ -1,11 +1,11 @@
 import { describe, expect, it } from "vitest";
 import { type LessonKey, lessonWithKey } from "../../../course/lessons.ts";
-import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../../course/map/lesson-keys-and-rows.ts";
 import { blockMenu, captionWithVerb, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
 import { containsTeacherPlan } from "../../progress/learning-path-choice.ts";
+import { storedMedalTotals, storedStarTotals } from "../../progress/medal-and-star-totals.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
-import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
 import { averageScoreOfLesson, medalTotals, type ProgressByModule, starTotals } from "./progress-totals.ts";

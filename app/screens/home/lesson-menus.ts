@@ -1,13 +1,13 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import {
   blockMenu,
   convoMenu,
   expressVerbMenu,
   individualVerbMenu,
   keyVerbMenu,
-  learningPathMenu,
   type MenuRow,
   moreExamplesMenu,
+  recommendedPathMenu,
   verbEndingMenu,
   verbPathMenu,
   verbsByInfinitiveMenu,
@@ -16,7 +16,7 @@ import {
 import { practiceBreak } from "../../../course/map/recommended-paths.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
-import type { TotalsGroup } from "../../progress/stored-totals.ts";
+import type { TotalsGroup } from "../../progress/medal-and-star-totals.ts";
 
 export interface LessonMenu {
   /** The menu's position in the stored list of scroll positions, counted from 1. It must never change. */
@@ -106,7 +106,7 @@ export const lessonMenus: Record<MenuName, LessonMenu> = {
     number: 9,
     title: "RECOMMENDED LEARNING\u00a0PATH",
     accent: "--path",
-    chapters: [{ rows: learningPathMenu }],
+    chapters: [{ rows: recommendedPathMenu }],
     progress: "All",
     combined: ["block", "verb", "vocab"],
     isPath: true,

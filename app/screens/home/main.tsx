@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { continueSession } from "../../account/logged-in-learner.ts";
 import { buildFeatures } from "../../config.ts";
 import { createBrowserPlatform, type Platform } from "../../platform/platform.ts";
@@ -13,7 +13,7 @@ import { HomeState } from "./home-state.ts";
 import { HomeView } from "./home-view.tsx";
 
 const platform = createBrowserPlatform();
-if (buildKindHooks.checkDeviceIsSupported()) {
+if (buildSpecificFunctions.checkDeviceIsSupported()) {
   start().catch((error) => {
     console.error(error);
     render(
@@ -38,7 +38,7 @@ async function start(): Promise<void> {
   ignoreSecondClick();
   restoreLostFocus();
   render(<HomeView home={home} />, document.body);
-  buildKindHooks.onScreenReady(platform);
+  buildSpecificFunctions.onScreenReady(platform);
 }
 
 async function loadLearner(platform: Platform) {

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { lessonWithKey } from "../../../course/lessons.ts";
-import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
-import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
+import { parseLessonKeys } from "../../../course/map/lesson-keys-and-rows.ts";
+import { lessonsOfPath, recommendedPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import {
   multipleChoiceScoreSlotsOfGroup,
   scoreSlotsOfModule,
@@ -20,13 +20,13 @@ import {
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
 import { moduleScores, withExerciseResult } from "../../progress/scores.ts";
-import { storeTeacherPlanLessons } from "../../progress/store-teacher-plan-lessons.ts";
 import {
   storedRecommendedPath,
   storedTeachersPath,
   storedVerbPath,
 } from "../../progress/stored-learning-paths.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
+import { storeTeacherPlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");
@@ -135,7 +135,7 @@ it("counts lessons that only the device had stored as passed", () => {
 });
 
 it.each([
-  ["the learning path", "guidedSection", storedRecommendedPath, lessonsOfPath(learningPath)],
+  ["the learning path", "guidedSection", storedRecommendedPath, lessonsOfPath(recommendedPath)],
   ["the path of verbs", "verbSection", storedVerbPath, lessonsOfPath(verbPath)],
   [
     "a plan with a lesson twice",

@@ -1,8 +1,8 @@
 import { lessonWithKey } from "../../../course/lessons.ts";
-import type { LessonKey } from "../../../course/map/menu-rows.ts";
+import type { LessonKey } from "../../../course/map/lesson-keys-and-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { availableLessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
-import { countUntriedMultipleChoice } from "../../progress/next-step.ts";
+import { countUntriedMultipleChoice } from "../../progress/recommendation-after-lesson.ts";
 import { bestScoresOfLesson } from "../../progress/scores.ts";
 import type { storedRecommendedPath } from "../../progress/stored-learning-paths.ts";
 import { readStored } from "../../progress/stored-list.ts";

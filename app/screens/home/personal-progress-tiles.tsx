@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import { type LessonKey, lessonWithKey } from "../../../course/lessons.ts";
 import { captionWithVerb, standaloneCaption } from "../../../course/map/menus.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
@@ -8,8 +8,8 @@ import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
+import { type HomeTileDefinition, learningPathTexts } from "./home-tiles.ts";
 import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-item.tsx";
-import { type HomeTileDefinition, learningPathTexts } from "./tiles.ts";
 import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {

@@ -2,14 +2,14 @@ import { type Lesson, lessons, scoreSlotsOfLesson } from "../../../course/lesson
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import { knowledgeLevelOfLesson } from "../../progress/lesson-knowledge-levels.ts";
-import { bestScoresOfLesson, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
   type MedalTotals,
   type StarTotals,
   type TotalsByGroup,
   type TotalsGroup,
   totalsGroups,
-} from "../../progress/stored-totals.ts";
+} from "../../progress/medal-and-star-totals.ts";
+import { bestScoresOfLesson, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
 export interface ProgressByModule {

@@ -1,4 +1,4 @@
-import { courseLanguageBasics } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/course-language.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { menuScrollFractions, withMenuScrolled } from "../../progress/resume-state.ts";

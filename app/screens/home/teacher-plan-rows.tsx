@@ -1,4 +1,4 @@
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { FormattedText } from "../../ui/formatted-text.tsx";
 import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
@@ -46,7 +46,7 @@ function PlanPartView({ part, index, home }: { part: PlanPart; index: number; ho
       type="button"
       class="teachLink"
       disabled={!address}
-      onClick={() => address && buildKindHooks.openInBrowser(home.platform, address)}
+      onClick={() => address && buildSpecificFunctions.openInBrowser(home.platform, address)}
     >
       <PictureWithPlaceholder path="common/link.jpg" placeholder="next" lazy />
       <span>

@@ -3,8 +3,8 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import type { HomeState } from "./home-state.ts";
+import { type HomeTileDefinition, homeTiles, verbMenuTiles } from "./home-tiles.ts";
 import { LearningPathTile, type PersonalTileProps, ProgressCountsTile } from "./personal-progress-tiles.tsx";
-import { type HomeTileDefinition, homeTiles, verbMenuTiles } from "./tiles.ts";
 import "./tile-page.css";
 
 export function HomeTilePage({ home }: { home: HomeState }) {

@@ -1,5 +1,5 @@
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
@@ -41,7 +41,7 @@ const tutorials: readonly Tutorial[] = [
   {
     ...modules.verb,
     id: "tutVerb",
-    title: modules.verb.section,
+    title: modules.verb.shortTitle,
     text: "Begin with the key verbs: you need them every day. The table beside each sentence shows the form that you hear.",
   },
   {
@@ -72,7 +72,7 @@ export function TutorialsPanel({ home }: { home: HomeState }) {
             id={id}
             type="button"
             onClick={() =>
-              buildKindHooks.openInBrowser(home.platform, `${config.accountServerBase}/${page}/`)
+              buildSpecificFunctions.openInBrowser(home.platform, `${config.accountServerBase}/${page}/`)
             }
           >
             <PictureWithPlaceholder path={`common/${id}.jpg`} placeholder={icon} lazy />

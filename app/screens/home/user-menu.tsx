@@ -1,4 +1,4 @@
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
@@ -10,7 +10,10 @@ export function UserMenu({ home }: { home: HomeState }) {
   const isAdmin = storedTexts.get("adminSTORE") === "yes";
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
-    buildKindHooks.openInBrowser(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
+    buildSpecificFunctions.openInBrowser(
+      home.platform,
+      `${config.accountServerBase}/${page}/?account=${account}`,
+    );
   };
   return (
     <ModalPanel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>

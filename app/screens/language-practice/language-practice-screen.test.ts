@@ -56,7 +56,7 @@ it("counts right answers in a row, stores the highest count, and ends when no se
 
   const wrong = answerInOrder(practice, ["llaves", "las"]);
   platform.clock.advance(1300);
-  expect([wrong.strikes.value, practice.best.value]).toEqual([1, 0]);
+  expect([wrong.wrongTries.value, practice.best.value]).toEqual([1, 0]);
   wrong.move(0, 1);
   wrong.checkOrder();
   platform.clock.advance(2000);

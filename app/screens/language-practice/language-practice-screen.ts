@@ -11,7 +11,7 @@ import {
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import { type Deck, dealDeck } from "../card-deck.ts";
+import { type Deck, dealDeck } from "../flash-card-deck.ts";
 import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { PracticeSession } from "./practice-session.ts";

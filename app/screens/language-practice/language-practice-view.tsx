@@ -1,5 +1,5 @@
-import { menuEntries } from "../../lesson/menu-entries.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
+import { menuEntries } from "../../lesson/navigation-menu-entries.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";

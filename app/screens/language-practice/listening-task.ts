@@ -13,13 +13,13 @@ import {
 const checkAfterMs = 300;
 const nextAfterMs = 2000;
 const showWrongMs = 1000;
-const strikesBeforeSentence = 3;
+const triesBeforeSentence = 3;
 
 /** The learner puts the words of a sentence in order. */
 export class ListeningTask {
   readonly order;
   readonly verdict = signal<"right" | "wrong" | null>(null);
-  readonly strikes = signal(0);
+  readonly wrongTries = signal(0);
 
   constructor(
     readonly practice: PracticeSession,
@@ -30,7 +30,7 @@ export class ListeningTask {
   }
 
   get showsSentence(): boolean {
-    return this.strikes.value >= strikesBeforeSentence;
+    return this.wrongTries.value >= triesBeforeSentence;
   }
 
   place = (tile: number): void => {
@@ -58,7 +58,7 @@ export class ListeningTask {
       return;
     }
     this.verdict.value = "wrong";
-    this.strikes.value += 1;
+    this.wrongTries.value += 1;
     practice.playSoundEffect("quizBad");
     practice.saveStreak(0);
     practice.sentenceScope.after("hear again", showWrongMs, () => {

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from "preact/hooks";
-import { courseLanguageCode } from "../../../course/config.ts";
-import { Strikes } from "../../exercise/strikes.tsx";
+import { courseLanguageCode } from "../../../course/course-language.ts";
+import { UsedTries } from "../../exercise/used-tries.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
@@ -12,9 +12,9 @@ import "./listening-view.css";
 
 export function ListeningView({ practice, sentence }: TaskViewProps) {
   const listening = useMemo(() => new ListeningTask(practice, sentence), [practice, sentence]);
-  const { order, strikes, verdict } = listening;
+  const { order, wrongTries, verdict } = listening;
   const { words, row } = order.value;
-  const isWaiting = isRowFull(order.value) && strikes.value > 0 && !verdict.value;
+  const isWaiting = isRowFull(order.value) && wrongTries.value > 0 && !verdict.value;
   useEnterKey(listening.checkOrder);
   useAnnouncement(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
   return (
@@ -84,7 +84,7 @@ export function ListeningView({ practice, sentence }: TaskViewProps) {
             Check
           </button>
         )}
-        <Strikes count={strikes.value} id="strike" />
+        <UsedTries count={wrongTries.value} id="strike" />
       </div>
     </section>
   );

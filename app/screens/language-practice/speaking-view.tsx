@@ -1,5 +1,5 @@
 import { useMemo } from "preact/hooks";
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";

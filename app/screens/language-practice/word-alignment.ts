@@ -1,5 +1,5 @@
-import { removeAccents } from "../../../course/plain-letters.ts";
-import { countWrongLetters } from "../../exercise/spelling.ts";
+import { removeAccents } from "../../../course/accent-removal.ts";
+import { countWrongLetters } from "../../exercise/answer-spelling-check.ts";
 
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
 

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
-import { courseLanguageBasics, courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageBasics, courseLanguageCode } from "../../../course/course-language.ts";
 import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answer-field.tsx";
 import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";

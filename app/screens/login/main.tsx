@@ -1,10 +1,10 @@
 import { render } from "preact";
-import { enforceBackgroundTimeout } from "../../account/background-timeout.ts";
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { continueSession } from "../../account/logged-in-learner.ts";
 import { createLoginFlow } from "../../account/login-flow.ts";
 import { LoginView } from "../../account/login-view.tsx";
 import { returnToLogin } from "../../account/return-to-login.tsx";
+import { enforceSessionTimeout } from "../../account/session-timeout.ts";
 import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { restoreLostFocus } from "../../ui/lost-focus-guard.ts";
@@ -23,12 +23,12 @@ const goHome = (delayMs: number) => {
 await credentials.load();
 for (const key of ["backbutton", "menubutton"] as const) appEvents.on(key, () => appEvents.leaveApp());
 appEvents.onReady(() => {
-  if (!buildKindHooks.checkDeviceIsSupported()) return;
+  if (!buildSpecificFunctions.checkDeviceIsSupported()) return;
   if (continueSession(platform)) return goHome(0);
-  enforceBackgroundTimeout(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
+  enforceSessionTimeout(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
   const loginFlow = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
   loginFlow.start();
   restoreLostFocus();
   render(<LoginView loginFlow={loginFlow} />, document.body);
-  buildKindHooks.onScreenReady(platform);
+  buildSpecificFunctions.onScreenReady(platform);
 });

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { externalActivities } from "../../progress/activity-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";

@@ -1,19 +1,19 @@
-import { courseLanguageBasics } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/course-language.ts";
 import type { ActivityDay } from "../../progress/activity-calendar.ts";
 import {
   type LanguagePracticeScores,
   languagePracticeScores,
 } from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
-import { readStored } from "../../progress/stored-list.ts";
 import {
   type MedalTotals,
   type StarTotals,
   storedMedalTotals,
   storedStarTotals,
   type TotalsByGroup,
-} from "../../progress/stored-totals.ts";
+} from "../../progress/medal-and-star-totals.ts";
+import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 
 export interface LearnerResults {

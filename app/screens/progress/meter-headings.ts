@@ -1,5 +1,5 @@
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import type { TotalsGroup } from "../../progress/stored-totals.ts";
+import type { TotalsGroup } from "../../progress/medal-and-star-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 export interface MeterHeading {

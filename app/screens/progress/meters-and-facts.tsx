@@ -1,4 +1,4 @@
-import { averageScoreText } from "../../progress/stored-totals.ts";
+import { averageScoreText } from "../../progress/medal-and-star-totals.ts";
 import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";

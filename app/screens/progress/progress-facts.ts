@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { externalActivities } from "../../progress/activity-calendar.ts";
 import { type CountedSkill, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";

@@ -5,7 +5,7 @@ import {
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
-import type { TotalsGroup } from "../../progress/stored-totals.ts";
+import type { TotalsGroup } from "../../progress/medal-and-star-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { type LearnerResults, percentOfStarsGiven } from "./learner-results.ts";
 

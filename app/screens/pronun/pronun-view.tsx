@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";

@@ -1,4 +1,4 @@
-import { courseLanguage, courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../../course/course-language.ts";
 import { soundGroups } from "../../../course/pronunciation.ts";
 import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";

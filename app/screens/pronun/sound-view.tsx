@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { VoiceChoice } from "../../progress/pronunciation-progress.ts";
 import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";

@@ -1,9 +1,9 @@
 // Finds lessons for misspelled texts and whole questions, such as "how do i say good moring" or "i want to
 // eat".
 
-import { courseLanguage, courseLanguageBasics } from "../../../course/config.ts";
+import { accentInsensitivePattern } from "../../../course/accent-removal.ts";
+import { courseLanguage, courseLanguageBasics } from "../../../course/course-language.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
-import { accentInsensitivePattern } from "../../../course/plain-letters.ts";
 import { normalizePhrases, normalizeWords, patternForPhrase } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { type LessonTexts, lessonNameMatcher, relevanceRater, type TextsByLesson } from "./keyword-search.ts";

@@ -1,5 +1,4 @@
-import { courseLanguageBasics } from "../../../course/config.ts";
-import { leadingPronouns } from "../../../course/leading-pronouns.ts";
+import { courseLanguageBasics } from "../../../course/course-language.ts";
 import {
   type ModuleSearchLists,
   type SearchKeywords,
@@ -8,6 +7,7 @@ import {
 } from "../../../course/lesson-content.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
 import { type ModuleKey, moduleKeys, valuesByModule } from "../../../course/modules.ts";
+import { optionalPronouns } from "../../../course/optional-pronouns.ts";
 import {
   normalizePhrases,
   normalizeSentences,
@@ -111,7 +111,7 @@ export function findLessonsTeaching(texts: TextsByLesson, typed: string): Releva
 
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => normalizeWords(word).trim()).join("|")})`;
-const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...leadingPronouns]);
+const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...optionalPronouns]);
 /** Words that don't matter before a name: "At the restaurant" matches "restaurant". */
 const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...courseLanguageBasics.articles])}) )`;
 

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { courseWideFiles, searchIndexFileOfModule } from "../../../course/course-wide-file-paths.ts";
 import type { ModuleSearchLists, SearchKeywords } from "../../../course/lesson-content.ts";
 import type { Lesson } from "../../../course/lessons.ts";
-import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { isInOfflineMode } from "../../account/offline-state.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -88,7 +88,7 @@ export class SearchScreen {
     scope.after("leave", leaveDelayMs, async () => {
       if (
         isInOfflineMode(this.platform) &&
-        !(await buildKindHooks.checkPageIsAvailable(this.platform, place))
+        !(await buildSpecificFunctions.checkPageIsAvailable(this.platform, place))
       )
         this.isLeaving.value = false;
       else navigation.openInParentWindow(place);

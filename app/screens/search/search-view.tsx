@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
-import { courseLanguageAbbreviation } from "../../../course/config.ts";
+import { courseLanguageAbbreviation } from "../../../course/course-language.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";

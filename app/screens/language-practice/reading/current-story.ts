@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { courseLanguageBasics } from "../../../../course/config.ts";
+import { courseLanguageBasics } from "../../../../course/course-language.ts";
 import type { StoryContent, StoryListEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItemAt } from "../../../progress/stored-list.ts";

@@ -1,4 +1,4 @@
-import type { GenderSegment } from "../gender-segments.ts";
+import type { TextPartWithGender } from "../text-parts-by-gender.ts";
 
 const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;
 const masculine = /^(?:el|un|este|ese|aquel)$|os?$/i;
@@ -10,7 +10,7 @@ const withoutGender = /^(?:masculino|femenino|otros)$/i;
 const markedPart =
   /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
 
-function genderOf(word: string): GenderSegment["gender"] {
+function genderOf(word: string): TextPartWithGender["gender"] {
   if (withoutGender.test(word)) return null;
   if (masculine.test(word)) return "masculine";
   return feminine.test(word) ? "feminine" : null;
@@ -20,8 +20,8 @@ function genderOf(word: string): GenderSegment["gender"] {
  * Splits a text into parts, each with one gender or none. Only words in <strong> or <em>, and an article or noun beside
  * them, have a gender.
  */
-export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
-  const parts: GenderSegment[] = [];
+export function splitByGender(text: string, isSentence: boolean): TextPartWithGender[] {
+  const parts: TextPartWithGender[] = [];
   let from = 0;
   for (const found of text.matchAll(markedPart)) {
     // Skips a noun that was already colored together with its article.

@@ -1,14 +1,14 @@
 import { Icon } from "../ui/icon.tsx";
-import "./strikes.css";
+import "./used-tries.css";
 
 const tries = [1, 2, 3];
 
-export function Strikes({ count, id }: { count: number; id: string }) {
+export function UsedTries({ count, id }: { count: number; id: string }) {
   const used = Math.min(count, tries.length);
   return (
     <span class="strikes" role="img" aria-label={`${used} of 3 tries used`}>
-      {tries.map((strike) => (
-        <span key={strike} id={`${id}${strike}`} class={strike <= used ? "wrongLogo on" : "wrongLogo"}>
+      {tries.map((number) => (
+        <span key={number} id={`${id}${number}`} class={number <= used ? "wrongLogo on" : "wrongLogo"}>
           <Icon name="close" size={20} />
         </span>
       ))}

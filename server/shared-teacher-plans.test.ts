@@ -5,8 +5,8 @@ import {
   parseTeacherPlan,
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
+import { applyPlanChangeToCopy } from "./shared-teacher-plans.ts";
 import { applyPlanForm } from "./teacher-plan-changes.ts";
-import { applyPlanChangeToCopy } from "./teacher-plan-copies.ts";
 
 const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 

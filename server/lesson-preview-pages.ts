@@ -11,7 +11,7 @@ import {
   type PreviewItem,
 } from "../tools/lesson-preview-for-authors.ts";
 import { renderAuthorsPage } from "./authors-page-layout.ts";
-import { Html, html } from "./html.ts";
+import { Html, html } from "./html-template.ts";
 import { servePictureCatalogue } from "./picture-catalogue-page.ts";
 import { servePageScript } from "./serve-page-script.ts";
 

@@ -14,7 +14,7 @@ import type { ConjugationTableSettings } from "../../course/verb/conjugation-tab
 import type { ChoiceQuestionState } from "../exercise/choice-question-state.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
-import type { TypedQuestionState } from "../exercise/typed-answer.ts";
+import type { TypedQuestionState } from "../exercise/typed-question-state.ts";
 
 interface Sample {
   verb: [infinitive: string, english: string];

@@ -1,9 +1,14 @@
 import { describe, expect, it } from "vitest";
+import { removeAccents } from "../../course/accent-removal.ts";
 import { languageBasics } from "../../course/language-basics.ts";
-import { removeAccents } from "../../course/plain-letters.ts";
 import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
 import { createAnswerBlanks } from "./answer-blanks.ts";
-import { acceptedForms, countWrongLetters, judgeSpelling, rightWordIndexes } from "./spelling.ts";
+import {
+  acceptedForms,
+  countWrongLetters,
+  judgeSpelling,
+  rightWordIndexes,
+} from "./answer-spelling-check.ts";
 
 const grammar = { nearMissShare: 0.8, acceptsSynonyms: true };
 

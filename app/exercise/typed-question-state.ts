@@ -1,5 +1,5 @@
 import { batch, computed, type Signal, signal } from "@preact/signals";
-import { courseLanguageBasics } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/course-language.ts";
 import { accentedLettersIn } from "./accent-keys.ts";
 import {
   type AnswerBlanks,
@@ -10,9 +10,6 @@ import {
   revealWords,
   showShuffledLetters,
 } from "./answer-blanks.ts";
-import type { ExerciseRun } from "./exercise-run.ts";
-import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
-import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import {
   judgeSpelling,
   matchesAnyWord,
@@ -20,7 +17,10 @@ import {
   rightWordIndexes,
   type SpellingRules,
   type SpellingVerdict,
-} from "./spelling.ts";
+} from "./answer-spelling-check.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
+import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
+import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 
 export interface TypedQuestionContent {
   picture: string;
@@ -96,7 +96,7 @@ export class TypedQuestionState {
   readonly field = signal("");
   readonly state = signal<State>("open");
   readonly message = signal<keyof typeof answerMessages | null>(null);
-  readonly strikes = signal(0);
+  readonly wrongTries = signal(0);
   readonly usedHints = signal<readonly TypedQuestionHintName[]>([]);
   private readonly blanks: Signal<AnswerBlanks>;
   /** A right word that the learner typed, but not the one that the lesson teaches. */
@@ -218,8 +218,8 @@ export class TypedQuestionState {
     this.run.countError(isHalfRight ? "half" : "wrong");
     this.run.deductPoints(this.run.exercise.scoring.everyTry ?? 0);
     if (this.rules.hints) this.blanks.value = isHalfRight ? blanks : revealLetter(blanks);
-    this.strikes.value++;
-    if (this.strikes.peek() < triesBeforeAnswer) return;
+    this.wrongTries.value++;
+    if (this.wrongTries.peek() < triesBeforeAnswer) return;
     this.message.value = "shown";
     this.state.value = "shown";
     this.run.handleAnswerShown();

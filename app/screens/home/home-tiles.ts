@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/course-language.ts";
 import { lessonGroups, type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { TileDefinition } from "../../ui/tile.tsx";

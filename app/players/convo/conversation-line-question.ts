@@ -5,7 +5,7 @@ import type { Hint } from "../../exercise/hint-buttons.tsx";
 import { QuestionPlayback } from "../../exercise/question-playback.ts";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 
-export type LineQuestionHintName = "repeat" | "read" | "half";
+export type ConversationLineHintName = "repeat" | "read" | "half";
 
 const times = {
   firstQuestionDelayMs: 1000,
@@ -14,9 +14,9 @@ const times = {
   pointsDelayMs: 100,
 };
 
-export class LineQuestion {
+export class ConversationLineQuestion {
   readonly answer: ChoiceQuestionState<number>;
-  readonly used = signal<readonly LineQuestionHintName[]>([]);
+  readonly used = signal<readonly ConversationLineHintName[]>([]);
   private readonly playback: QuestionPlayback;
 
   constructor(
@@ -30,18 +30,18 @@ export class LineQuestion {
     this.playback = new QuestionPlayback(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
-  stateOf(hint: LineQuestionHintName): Hint["state"] {
+  stateOf(hint: ConversationLineHintName): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.playback.heard.value ? "later" : "offered";
   }
 
   /** Playing the line again costs no points if its recording couldn't be loaded. */
-  isFree(hint: LineQuestionHintName): boolean {
+  isFree(hint: ConversationLineHintName): boolean {
     return hint === "repeat" && this.playback.failed.value && !this.run.answered.value;
   }
 
-  showHint(hint: LineQuestionHintName): void {
+  showHint(hint: ConversationLineHintName): void {
     if (this.stateOf(hint) !== "offered") return;
     if (!this.isFree(hint)) {
       this.used.value = [...this.used.peek(), hint];

@@ -1,4 +1,4 @@
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { ConvoItem } from "../../../course/lesson-content.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
@@ -6,11 +6,11 @@ import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import type { LineQuestion, LineQuestionHintName } from "./line-question.ts";
+import type { ConversationLineHintName, ConversationLineQuestion } from "./conversation-line-question.ts";
 import { ConversationScene, Speaker } from "./speakers.tsx";
-import "./line-question-view.css";
+import "./conversation-line-question-view.css";
 
-const hints: { hint: LineQuestionHintName; icon: IconName; label: string }[] = [
+const hints: { hint: ConversationLineHintName; icon: IconName; label: string }[] = [
   { hint: "repeat", icon: "speaker", label: "Again" },
   { hint: "read", icon: "book", label: "Read" },
   { hint: "half", icon: "hint", label: "50 : 50" },
@@ -18,14 +18,21 @@ const hints: { hint: LineQuestionHintName; icon: IconName; label: string }[] = [
 
 interface LineQuestionProps {
   answer: ChoiceQuestionState<number>;
-  question: LineQuestion;
+  question: ConversationLineQuestion;
   line: ConvoItem;
   task: string;
   labelOf(choice: number): string;
   lang: string;
 }
 
-export function LineQuestionView({ answer, question, line, task, labelOf, lang }: LineQuestionProps) {
+export function ConversationLineQuestionView({
+  answer,
+  question,
+  line,
+  task,
+  labelOf,
+  lang,
+}: LineQuestionProps) {
   const isRead = question.used.value.includes("read");
   useAnnouncement(isRead && line, isRead ? <span lang={courseLanguageCode}>{line.foreign}</span> : task);
   return (

@@ -4,7 +4,7 @@ import { htmlFileOfPlace } from "../app/html-pages.ts";
 import { placeFromPath } from "../app/screen-addresses.ts";
 import { sendNotFound } from "./not-found.ts";
 
-export function serveScreenDocuments(server: FastifyInstance, builtApp: string): void {
+export function serveAppHtmlPages(server: FastifyInstance, builtApp: string): void {
   const answer = (request: FastifyRequest, reply: FastifyReply) => {
     const place = ["GET", "HEAD"].includes(request.method) ? placeFromPath(request.url.split("?")[0]!) : null;
     const document = place && `${builtApp}/${htmlFileOfPlace(place)}`;

@@ -7,7 +7,7 @@ import { presentationOptionValues, switchMusicOnOrOff } from "../progress/presen
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { gradeAndSaveResult } from "./grade-and-save-result.ts";
 import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
-import { LessonPageState } from "./page-state.ts";
+import { LessonPageState } from "./lesson-page-state.ts";
 import { WelcomeExercise } from "./welcome-exercise.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
@@ -757,9 +757,9 @@ test.each([
   [13, "0", "block12|vocab3", "next"],
 ])(
   "with the category's exercises on page %i, the scores %s there, and the plan '%s', recommends %s after lesson 12",
-  (categoryPage, best, teacherPath, recommendedNext) => {
-    const storedTexts = { scoreSTOREblock: `${"0:".repeat(categoryPage - 1)}${best}`, teacherPath };
-    const { page } = openLesson({ lesson: { categoryPage }, storedTexts, menu: "guidedSection" });
+  (exercisePage, best, teacherPath, recommendedNext) => {
+    const storedTexts = { scoreSTOREblock: `${"0:".repeat(exercisePage - 1)}${best}`, teacherPath };
+    const { page } = openLesson({ lesson: { exercisePage }, storedTexts, menu: "guidedSection" });
     expect(page.recommendedNext).toBe(recommendedNext);
   },
 );

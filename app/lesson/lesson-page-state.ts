@@ -17,11 +17,11 @@ import type {
   LessonViewName,
   StepMove,
 } from "./lesson-definition.ts";
-import { PageNavigation } from "./page-navigation.ts";
+import { LessonPageNavigation } from "./lesson-page-navigation.ts";
+import { LessonSettings } from "./lesson-settings.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
 import { ResumePosition } from "./resume-position.ts";
-import { LessonSettings } from "./settings.ts";
 import { enabledArrows, stepAfter } from "./step-navigation.ts";
 import { StepPlayback } from "./step-playback.ts";
 
@@ -44,7 +44,7 @@ export class LessonPageState implements LessonPage {
   readonly tips: IntroTips;
   readonly panels: PanelState;
   readonly settings: LessonSettings;
-  readonly navigation: PageNavigation;
+  readonly navigation: LessonPageNavigation;
   private mayResume = true;
   private readonly pictures: PicturePreloader;
   readonly exercises = signal<ExerciseArea | null>(null);
@@ -58,7 +58,7 @@ export class LessonPageState implements LessonPage {
   ) {
     this.scope = platform.scope;
     this.settings = new LessonSettings(platform, learner, lesson);
-    this.navigation = new PageNavigation(platform, learner, lesson);
+    this.navigation = new LessonPageNavigation(platform, learner, lesson);
     this.position = new ResumePosition(this.navigation, lesson);
     this.pictures = new PicturePreloader(lesson.steps, (address) => platform.requests.readBytes(address));
     this.title = lesson.ofFlashCards ? "Tavlo Flash Cards" : lesson.lessonTitle;
@@ -269,12 +269,12 @@ export class LessonPageState implements LessonPage {
   };
 
   /** What to recommend after this lesson. Exercises of its category are recommended only if their page comes next. */
-  get recommendedNext(): NextStep {
-    const { module, lessonNumber, categoryPage, exerciseGroup = null } = this.lesson;
+  get recommendedNext(): Recommendation {
+    const { module, lessonNumber, exercisePage, exerciseGroup = null } = this.lesson;
     const next = adjacentLesson(this.navigation, { module, lesson: lessonNumber }, "next");
-    const isCategoryNext = next.module === module && next.lesson === categoryPage;
+    const isCategoryNext = next.module === module && next.lesson === exercisePage;
     const scores = readStored(this.learner, moduleScores(module));
-    return nextStepAfter(
+    return recommendationAfterLesson(
       isCategoryNext ? "Block" : exerciseGroup,
       bestScoresOfLesson(scores, isCategoryNext ? next.lesson : lessonNumber),
     );

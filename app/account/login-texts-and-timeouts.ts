@@ -1,7 +1,7 @@
 // Texts and timeouts of the login form, which differ between lesson pages ("lesson") and the login and home screens
 // ("home").
 
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { buildFeatures } from "../config.ts";
 
 export type LoginPageKind = "home" | "lesson";
@@ -18,7 +18,7 @@ interface FailureTexts {
   wrongOffline: string;
 }
 
-export interface LoginVariant {
+export interface LoginTextsAndTimeouts {
   heading: string;
   waiting: string;
   rememberLabel: string;
@@ -34,7 +34,7 @@ export interface LoginVariant {
 const internetRequired = "Error: Internet required on first use.";
 const noOfflineProfile = "Error: Offline profile not found on this computer.";
 
-export const loginVariants: Record<LoginPageKind, LoginVariant> = {
+export const loginTextsAndTimeouts: Record<LoginPageKind, LoginTextsAndTimeouts> = {
   home: {
     heading: `Tavlo ${courseLanguage} Account Login`,
     waiting: "Looking on server, please wait...",

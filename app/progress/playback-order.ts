@@ -8,14 +8,14 @@ type Rule = [
   repeatsThen?: number,
 ];
 
-interface PlaybackModeRules {
+interface PlaybackOrderRules {
   label: string;
   /** The first rule that applies chooses the next recording. If none applies, the item is finished. */
   rules: Rule[];
 }
 
 /** Each key must begin with the speed of the first recording, because `firstRecording` reads it from there. */
-export const playbackModes = {
+export const playbackOrders = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
   fastOnly: { label: "Fast only", rules: [] },
@@ -35,10 +35,10 @@ export const playbackModes = {
       ["slow", "any", "fast", 1],
     ],
   },
-} satisfies Record<string, PlaybackModeRules>;
+} satisfies Record<string, PlaybackOrderRules>;
 
-export type PlaybackMode = keyof typeof playbackModes;
-export const playbackModeKeys = Object.keys(playbackModes) as PlaybackMode[];
+export type PlaybackOrder = keyof typeof playbackOrders;
+export const playbackOrderKeys = Object.keys(playbackOrders) as PlaybackOrder[];
 
 export interface PlayedRecording {
   speed: RecordingSpeed;
@@ -46,12 +46,12 @@ export interface PlayedRecording {
 }
 
 export function nextRecording(
-  mode: PlaybackMode,
+  mode: PlaybackOrder,
   played: PlayedRecording,
   playsOnce: boolean,
 ): PlayedRecording | null {
   if (playsOnce) return null;
-  const rules: Rule[] = playbackModes[mode].rules;
+  const rules: Rule[] = playbackOrders[mode].rules;
   const rule = rules.find(
     ([ended, repeats]) =>
       (ended === "any" || ended === played.speed) && (repeats === "any" || repeats === played.repeats),
@@ -61,11 +61,11 @@ export function nextRecording(
   return { speed, repeats };
 }
 
-export function firstRecording(mode: PlaybackMode): PlayedRecording {
+export function firstRecording(mode: PlaybackOrder): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-export function speedsInMode(mode: PlaybackMode): RecordingSpeed[] {
+export function speedsInOrder(mode: PlaybackOrder): RecordingSpeed[] {
   const heard: RecordingSpeed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))
     heard.push(now.speed);

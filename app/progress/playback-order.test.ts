@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { nextRecording, playbackModeKeys, speedsInMode } from "./playback-modes.ts";
+import { nextRecording, playbackOrderKeys, speedsInOrder } from "./playback-order.ts";
 
 test("each playback mode plays its recordings in the right order", () => {
-  expect(playbackModeKeys.map((mode) => [mode, speedsInMode(mode).join(" ")])).toEqual([
+  expect(playbackOrderKeys.map((mode) => [mode, speedsInOrder(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],
     ["fastOnly", "fast"],

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isLoggedOutElsewhere } from "./session.ts";
@@ -25,7 +25,7 @@ interface BackgroundHandlers {
   onReturn?(): void;
 }
 
-export function enforceBackgroundTimeout(
+export function enforceSessionTimeout(
   platform: Platform,
   { returnToLogin, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
 ): void {

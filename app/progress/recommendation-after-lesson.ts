@@ -1,11 +1,14 @@
 import { type LessonGroupName, multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 
-export type NextStep = "exercises" | "next";
+export type Recommendation = "exercises" | "next";
 
 export function countUntriedMultipleChoice(group: LessonGroupName | null, best: readonly number[]): number {
   return group ? multipleChoiceScoreSlotsOfGroup(group).filter((slot) => !best[slot - 1]).length : 0;
 }
 
-export function nextStepAfter(group: LessonGroupName | null, best: readonly number[]): NextStep {
+export function recommendationAfterLesson(
+  group: LessonGroupName | null,
+  best: readonly number[],
+): Recommendation {
   return countUntriedMultipleChoice(group, best) > 0 ? "exercises" : "next";
 }

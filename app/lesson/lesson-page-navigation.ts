@@ -5,7 +5,7 @@ import type { Learner } from "../progress/learner.ts";
 import { adjacentLesson, type Direction, markLessonSkipped, markLessonTaken } from "./adjacent-lesson.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 
-export class PageNavigation extends ScreenNavigation {
+export class LessonPageNavigation extends ScreenNavigation {
   constructor(
     platform: Platform,
     learner: Learner,

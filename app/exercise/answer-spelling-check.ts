@@ -1,5 +1,5 @@
-import { courseLanguageBasics } from "../../course/config.ts";
-import { removeAccents } from "../../course/plain-letters.ts";
+import { removeAccents } from "../../course/accent-removal.ts";
+import { courseLanguageBasics } from "../../course/course-language.ts";
 import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 

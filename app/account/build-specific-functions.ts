@@ -2,7 +2,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
 /** Functions that differ between the kinds of builds. The web app and the desktop app replace some of the defaults. */
-interface BuildKindHooks {
+interface BuildSpecificFunctions {
   /**
    * Returns whether the login or home screen may open. The web app returns false on phones, and shows a page that sends
    * learners to the phone app or to a computer.
@@ -14,7 +14,7 @@ interface BuildKindHooks {
   openInBrowser(platform: Platform, address: string): void;
 }
 
-export const buildKindHooks: BuildKindHooks = {
+export const buildSpecificFunctions: BuildSpecificFunctions = {
   checkDeviceIsSupported: () => true,
   onScreenReady() {},
   checkPageIsAvailable: async () => true,

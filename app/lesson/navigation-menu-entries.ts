@@ -12,7 +12,7 @@ export interface MenuEntry {
 
 type MenuLesson = Pick<
   LessonDefinition,
-  "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
+  "module" | "lessonNumber" | "exercisePage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
 export function menuEntries(lesson: MenuLesson, menu: MenuOrHome | null): Record<MenuEntryName, MenuEntry> {
@@ -24,7 +24,7 @@ export function menuEntries(lesson: MenuLesson, menu: MenuOrHome | null): Record
       : { label: "Previous Lesson", disabled: isPractice },
     next: { label: "Next Lesson", disabled: isPractice },
     exercises: {
-      label: lesson.categoryPage ? "Category Exercises" : "Practice & Exercises",
+      label: lesson.exercisePage ? "Category Exercises" : "Practice & Exercises",
       disabled: !lesson.exercises || lesson.refusal !== undefined,
     },
     module: { label: moduleMenuLabel(lesson.module, menu), disabled: false },
@@ -34,5 +34,5 @@ export function menuEntries(lesson: MenuLesson, menu: MenuOrHome | null): Record
 
 function moduleMenuLabel(module: ModuleKey, menu: MenuOrHome | null): string {
   if (menu === "guidedSection") return "Recommended Menu";
-  return menu === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
+  return menu === "verbSection" ? "Recommended Verb Menu" : `${modules[module].shortTitle} Menu`;
 }

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { splitByGender } from "./gender-segments.ts";
+import { splitByGender } from "./text-parts-by-gender.ts";
 
 const short = { masculine: "m", feminine: "f" };
 const shown = (text: string, isSentence: boolean) =>
