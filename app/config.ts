@@ -15,7 +15,10 @@ interface BuildConfig {
   phoneAppUrl: string;
 }
 
-/** Not in `build-kinds.ts`, so that pages don't load its table of all kinds of builds. */
+/**
+ * Returns whether the app runs on a phone or on a computer. This function isn't in `build-kinds.ts`, because pages
+ * would then load the table of all kinds of builds.
+ */
 export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "phone" | "computer" {
   if (device !== "as the browser says") return device;
   return /Mobi/.test(userAgent) ? "phone" : "computer";

@@ -56,7 +56,10 @@ export function firstNameWithLeadingBlank(name: string): string {
 
 const recallShownKey = "askedToRecall";
 
-/** At the first login after the first day of use, offers an exercise on the lessons learned so far. */
+/**
+ * Offers exercises on the lessons learned so far, at the learner's first login after their first day. Returns null at
+ * all other logins.
+ */
 export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPrompt | null {
   const days = readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
@@ -76,7 +79,10 @@ function countPracticeLessons(learner: Learner, module: CombinedPracticeModule):
     : lessons.filter(isLessonTaken).length;
 }
 
-/** Returns null after most logins. Learners who have seen the offline notice in this session only get tips. */
+/**
+ * Returns the tip or question to show after a login, or null if there is none. Learners who have seen the offline
+ * notice in this session only get tips.
+ */
 export function promptAfterLogin(
   loginCount: number,
   name: string,

@@ -2,7 +2,10 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { continueSession, learnerWithoutSender } from "./logged-in-learner.ts";
 
-/** Lets a screen open at once. Calls `onMissing` if it turns out that a new login is needed. */
+/**
+ * Returns the logged-in learner before the stored password has loaded, so that a screen can open at once. Calls
+ * `onMissing` if the password is missing, and a new login is needed.
+ */
 export function learnerWhilePasswordLoads(platform: Platform, onMissing: () => void): Learner | null {
   const { session, credentials } = platform;
   const userEmail = session.get("userEmailSTORE");

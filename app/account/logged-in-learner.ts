@@ -8,7 +8,10 @@ import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } 
 import { showPostponedStorageFullNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
-/** Also sends again what the server hasn't confirmed. Call `credentials.load()` first. */
+/**
+ * Returns the logged-in learner, or null if there is none. Also sends again the progress that the server hasn't
+ * confirmed. Call `credentials.load()` first.
+ */
 export function continueSession(platform: Platform): Learner | null {
   const learner = learnerInSession(platform);
   if (learner) retryUnconfirmedSends(platform, learner);

@@ -10,7 +10,10 @@ interface FailureTexts {
   silence: string;
   unsendable: string;
   wrongAccount: string;
-  /** Shown if the server refuses even the probe account, which always exists. Then the server is broken. */
+  /**
+   * Shown if the server also refuses the login of the probe account. This account always exists, so the server must
+   * be broken.
+   */
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;

@@ -1,4 +1,5 @@
-// Never change these letters: existing passwords would stop working.
+// Scrambles passwords by the fixed code below. Never change its letters, because existing passwords would stop
+// working.
 
 const plainLetters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 const scrambledLetters = "GektlyhARbSiEIjOwFdgzYPmrsVUaKHqMQocuXTDvWfxNBJLpZnC";

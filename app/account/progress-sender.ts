@@ -96,7 +96,8 @@ export function createProgressSender(
   const sendFieldLater = (delayMs: number, name: string, givenValue: string) => {
     const field = findSyncedField(name);
     if (rules.isNotSentHere(name)) {
-      // The next page sends it. After offline use the next sync does, because it sends all lists.
+      // Marks the field, so that the next page sends it. After offline use this isn't necessary, because the next
+      // sync sends all lists.
       if (field && !wasUsedOffline(storedTexts)) markFieldUnconfirmed(storedTexts, field);
       return;
     }

@@ -37,7 +37,7 @@ export class ScreenNavigation {
       const isAvailable =
         !isInOfflineMode(this.platform) ||
         (await buildSpecificFunctions.checkPageIsAvailable(this.platform, place, parameters));
-      // The check can take some seconds. Meanwhile, the learner may have gone back.
+      // Doesn't open the page if the learner has gone back meanwhile. The check above can take some seconds.
       if (isAvailable && this.isLeaving.value) navigation.open(place, parameters);
       else this.isLeaving.value = false;
     });
@@ -54,7 +54,7 @@ export class ScreenNavigation {
     this.recordedDay = today;
   }
 
-  /** The next login offers to reopen this page. */
+  /** Stores the address of this page. The next login then offers to open it again. */
   savePage(): void {
     const { navigation } = this.platform;
     this.learner.storedTexts.set("saved", storedAddressOf(navigation.place, navigation.parameters));

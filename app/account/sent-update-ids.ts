@@ -52,8 +52,8 @@ export function nextUpdateId(
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
   const number = time + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
-  // If a full device can't store the number, the next update may get the same one. A name that is used only once keeps
-  // their ids different.
+  // If the device's storage is full, this number isn't stored, and the next update may get the same one. A name that
+  // is used only once keeps their ids different.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 

@@ -14,8 +14,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server couldn't check the password, so the device compares it with the one last used here. `failure` is the
-   * message if there is none.
+   * The server couldn't check the password. So the device compares it with the one that was last used here. If none
+   * is stored, the learner sees the message `failure`.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 

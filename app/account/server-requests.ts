@@ -26,7 +26,10 @@ export async function postToServer(
   return { kind: "silence" };
 }
 
-/** The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
+/**
+ * The longest message that learners can send, in characters. The server accepts forms up to 20 kB, and an encoded
+ * character takes up to nine bytes.
+ */
 export const maxMessageLength = 2000;
 
 export const tooManyTriesText = "Too many tries. Please wait a quarter of an hour.";

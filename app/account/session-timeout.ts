@@ -11,8 +11,8 @@ export function storeHiddenSince({ store, scope }: Pick<Platform, "store" | "sco
 }
 
 /**
- * Forgets when the app was hidden. Called at a login: if the app was hidden for more than an hour before, the new session
- * would otherwise end at once.
+ * Deletes the time at which the app was hidden. Called at a login: if the app was hidden for more than an hour
+ * before, the new session would otherwise end at once.
  */
 export function forgetHiddenSince({ store }: Pick<Platform, "store">): void {
   store.remove(backgroundStartKey);
@@ -25,6 +25,10 @@ interface BackgroundHandlers {
   onReturn?(): void;
 }
 
+/**
+ * Whenever the app is shown again, returns to the login if a phone has hidden it for more than an hour, or if the
+ * learner has logged out in another window.
+ */
 export function enforceSessionTimeout(
   platform: Platform,
   { returnToLogin, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,

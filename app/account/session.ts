@@ -39,7 +39,10 @@ export function beginSession({ session, credentials, cookies }: Stores, account:
   session.set("LOGGEDIN", "User logged in");
 }
 
-/** Keeps the remembered login. Before leaving the page, wait for `credentials.settled()`. */
+/**
+ * Ends the session. If the learner stays logged in on this device, that login remains stored. Before leaving the
+ * page, wait for `credentials.settled()`.
+ */
 export function endSession({ session, credentials }: Stores): void {
   credentials.clear("session");
   session.clear();

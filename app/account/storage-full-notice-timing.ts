@@ -9,8 +9,8 @@ const screenLoadMs = 500;
 const noticeStateKey = "noRoom";
 
 /**
- * Tells the learner once per session that the device is full. The login screen closes too soon for this, so the next
- * screen does it.
+ * Shows once per session a notice that the device's storage is full. The login screen closes too soon for a notice,
+ * so the next screen shows it.
  */
 export function warnOfFullStorage(platform: NoticePorts): void {
   const { session, navigation, scope } = platform;

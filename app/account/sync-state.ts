@@ -26,7 +26,9 @@ const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 /** Stored in place of all merge bases after the server has lost progress. */
 const unknownBase = "?";
 
-/** Returns null before the first exchange with the server, or if the device had no room for the merge base. */
+/**
+ * Returns null before the first exchange with the server, or if the device's storage was too full for the merge base.
+ */
 export function storedMergeBase(storedTexts: StoredTexts, field: SyncedField): string | null {
   return storedTexts.get(baseKey(field));
 }
@@ -37,8 +39,8 @@ function knownBase(storedTexts: StoredTexts, field: SyncedField): string {
 }
 
 function storeBase(storedTexts: StoredTexts, field: SyncedField, text: string): void {
-  // If the device has no room for the new value, removes the old one. An outdated value would make changes from other
-  // devices look like changes made here.
+  // If the device's storage is full, removes the old value. An outdated value would make changes from other devices
+  // look like changes made here.
   if (!storedTexts.set(baseKey(field), text)) storedTexts.remove(baseKey(field));
 }
 
@@ -149,12 +151,12 @@ export function forgetSyncState(storedTexts: StoredTexts): void {
 const recordIdKey = "databaseSTORE";
 
 /**
- * A new id means that the server has lost progress. Then marks all merge bases as unknown, so that the next merge keeps
- * the progress of both sides.
+ * Stores the id of the learner's record on the server. A new id means that the server has lost progress. Then marks
+ * all merge bases as unknown, so that the next merge keeps the progress of both sides.
  */
 export function storeRecordId(storedTexts: StoredTexts, id: string | undefined): void {
   const before = storedTexts.get(recordIdKey);
-  // Older servers send no id.
+  // Does nothing if the id is missing, because older servers send none.
   if (!parseNumber(id) || id === before) return;
   if (before)
     for (const field of syncedFields)

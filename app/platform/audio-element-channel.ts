@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * How long to wait before reporting that the phone has paused a sound. If the phone hides the app meanwhile, the lesson
- * pauses anyway.
+ * When the phone pauses a sound, `interrupted` is called only after this time. If the phone hides the app meanwhile,
+ * the lesson pauses anyway.
  */
 const interruptionDelayMs = 500;
 
@@ -148,7 +148,10 @@ export class AudioElementChannel implements SoundChannel {
     this.timer = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
-  /** Called after every pause. If `playing` is still true, the phone or browser paused the sound, not the app. */
+  /**
+   * Reports that the phone or the browser has paused the sound. If the app itself has paused it, `playing` is already
+   * false.
+   */
   private checkInterruption(): void {
     if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
     if (this.events.interrupted) {

@@ -53,7 +53,7 @@ test("a page that was left opens no other page later", async () => {
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();
   expect(view.location.replace).not.toHaveBeenCalled();
-  // Here the browser doesn't go back. After a while, the home screen must open anyway.
+  // In this test the browser doesn't go back. The home screen must open anyway, after a while.
   await open();
   vi.runAllTimers();
   expect(view.location.replace).toHaveBeenCalledWith("/home");

@@ -1,3 +1,5 @@
+// Sounds that several screens use, such as effects and spoken tips.
+
 import type { Platform } from "./platform.ts";
 
 export function commonSoundAddress(name: string): string {

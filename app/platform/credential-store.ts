@@ -8,7 +8,7 @@ export interface CredentialStore {
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
   clearOtherSessions(): void;
-  /** Waits until all changes are written. Returns false if the device had no room for them. */
+  /** Waits until all changes are written. Returns false if the device's storage was full. */
   settled(): Promise<boolean>;
 }
 

@@ -53,7 +53,10 @@ export function createWakeLockSwitch(): DeviceServices["keepDisplayOn"] {
   };
 }
 
-/** True in Safari on iPhones and iPads, unless the app was opened from the home screen. */
+/**
+ * Whether the browser deletes the app's data after a week without a visit. Safari does so on iPhones and iPads,
+ * unless the app was opened from the home screen.
+ */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
 ): boolean {
@@ -62,7 +65,7 @@ export function deletesDataAfterAWeek(
   return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
 }
 
-/** In CSS pixels, measured at the shorter side. Smaller screens are phones. */
+/** Screens whose shorter side has fewer CSS pixels are phones. */
 const minTabletSide = 590;
 
 export function keepPhoneUpright(): void {

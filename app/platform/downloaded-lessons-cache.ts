@@ -8,7 +8,10 @@ import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { download, inParallel } from "./download.ts";
 import { mediaAddress } from "./file-loader.ts";
 
-/** Inserted by the build. Changes whenever a lesson, picture or recording may have changed. */
+/**
+ * The version of the course, which the build inserts here. It changes whenever a lesson, picture or recording may
+ * have changed.
+ */
 declare const COURSE_VERSION: string;
 
 /** The pronunciation trainer has recordings like a lesson, but no text. */

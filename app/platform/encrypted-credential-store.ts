@@ -1,5 +1,5 @@
 // Stores passwords encrypted, for the session or for good. Those for the session are in `sessionStorage`, so that
-// learners can log in even on a full device.
+// learners can log in even if the device's storage is full.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";

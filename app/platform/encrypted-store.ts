@@ -104,7 +104,8 @@ async function findOrCreateKey(database: IDBDatabase): Promise<CryptoKey> {
 }
 
 /**
- * Waits for the end of the transaction. On a full device the request succeeds, and only the transaction fails.
+ * Waits for the end of the transaction. If the device's storage is full, the request succeeds, and only the
+ * transaction fails.
  */
 function change(
   database: IDBDatabase,

@@ -14,7 +14,7 @@ export class FakeClock implements Clock {
   private time: number;
   private sleptMs = 0;
   private lastHandle = 0;
-  private readonly steps = new Map<number, { at: number; step: () => void }>();
+  private readonly timers = new Map<number, { at: number; callback: () => void }>();
 
   constructor(start = Date.UTC(2027, 0, 1, 12)) {
     this.time = start;
@@ -29,30 +29,30 @@ export class FakeClock implements Clock {
   sleep(ms: number): void {
     this.sleptMs += ms;
   }
-  set(step: () => void, ms: number): number {
-    this.steps.set(++this.lastHandle, { at: this.time + ms, step });
+  set(callback: () => void, ms: number): number {
+    this.timers.set(++this.lastHandle, { at: this.time + ms, callback });
     return this.lastHandle;
   }
   clear(handle: number): void {
-    this.steps.delete(handle);
+    this.timers.delete(handle);
   }
   advance(ms: number): void {
     const until = this.time + ms;
     for (;;) {
-      let next: { handle: number; at: number; step: () => void } | null = null;
-      for (const [handle, entry] of this.steps) {
+      let next: { handle: number; at: number; callback: () => void } | null = null;
+      for (const [handle, entry] of this.timers) {
         if (entry.at <= until && (!next || entry.at < next.at)) next = { handle, ...entry };
       }
       if (!next) break;
-      this.steps.delete(next.handle);
+      this.timers.delete(next.handle);
       this.time = Math.max(this.time, next.at);
-      next.step();
+      next.callback();
     }
     this.time = until;
   }
 }
 
-/** Needed because promises don't follow the fake clock. */
+/** Waits until resolved promises have run their callbacks. Advancing the fake clock doesn't do this. */
 export const waitForPromises = () => new Promise((done) => setTimeout(done));
 
 interface SentRequest {

@@ -7,7 +7,10 @@ import { type DownloadOptions, fetchWhole } from "./download.ts";
  */
 export const isCourseMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Pictures and recordings that this build doesn't contain are on another server. */
+/**
+ * Returns the address from which to load a file. Some builds contain no pictures and recordings, and load them from
+ * another server.
+ */
 export function mediaAddress(address: string): string {
   return buildFeatures.loadsMediaFromWeb && isCourseMedia(address)
     ? courseFilesAddress + address.slice(1)

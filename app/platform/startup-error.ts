@@ -3,7 +3,7 @@ interface PageLink {
   address: string;
 }
 
-/** Shows the reason on a page of its own, and throws an error, so that the screen doesn't start. */
+/** Shows an error message in place of the screen. Then throws an error, so that the screen doesn't start. */
 export function stopWithErrorPage(
   reason: string,
   pageLink: PageLink | null = { label: "Try Again", address: location.href },

@@ -1,12 +1,15 @@
 export interface TextStore {
   get(key: string): string | null;
-  /** Returns false if the device has no room. The old text stays then. */
+  /** Returns false if the storage is full. The old text then stays. */
   set(key: string, value: string): boolean;
   remove(key: string): void;
   clear(): void;
 }
 
-/** Ignores errors, because a lesson must go on when storage is full or forbidden. */
+/**
+ * Returns a store in the browser's `localStorage` or `sessionStorage`. It ignores errors, because a lesson must go on
+ * when the storage is full or forbidden.
+ */
 export function createBrowserStore(area: () => Storage): TextStore {
   const attempt = <Result>(work: (storage: Storage) => Result, otherwise: Result): Result => {
     try {

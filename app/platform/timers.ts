@@ -5,18 +5,18 @@ export interface Clock {
    * while the computer sleeps, and ignores changes of the clock.
    */
   elapsed(): number;
-  set(step: () => void, ms: number): number;
+  set(callback: () => void, ms: number): number;
   clear(handle: number): void;
 }
 
 export const browserClock: Clock = {
   now: () => Date.now(),
   elapsed: () => performance.now(),
-  set: (step, ms) => setTimeout(step, ms) as unknown as number,
+  set: (callback, ms) => setTimeout(callback, ms) as unknown as number,
   clear: (handle) => clearTimeout(handle),
 };
 
-/** The timers of a screen or question. They are cancelled when it ends. */
+/** The timers of a screen or question. All are cancelled when the screen or question ends. */
 export class TimerScope {
   private readonly timers = new Map<string, number>();
   private readonly cleanUps = new Set<() => void>();
@@ -28,13 +28,13 @@ export class TimerScope {
     return this.hasEnded;
   }
 
-  /** Replaces a waiting timer with the same name. */
-  after(name: string, ms: number, step: () => void): void {
+  /** Calls `callback` after `ms` milliseconds. Replaces a waiting timer with the same name. */
+  after(name: string, ms: number, callback: () => void): void {
     if (this.hasEnded) return;
     this.cancel(name);
     const handle = this.clock.set(() => {
       this.timers.delete(name);
-      step();
+      callback();
     }, ms);
     this.timers.set(name, handle);
   }

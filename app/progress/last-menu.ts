@@ -11,7 +11,7 @@ const menuNames = [
   "vocabSection",
   "convoSection",
   "guidedSection", // the recommended path
-  "verbSection", // the recommended path of verbs
+  "verbSection", // the verb path
   "verbSection1", // individual verbs, sorted by their English
   "verbSection2", // key verbs
   "verbSection3", // individual verbs, sorted by their infinitives
@@ -25,7 +25,7 @@ export type MenuOrHome = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
 
-/** Null if the learner has opened no menu since the login. */
+/** Returns the menu that was opened last. Null if the learner has opened none since the login. */
 export const lastMenu = ({ session }: Session): MenuOrHome | null => parseMenuName(session.get("menuType"));
 
 export function setLastMenu({ session }: Session, menu: MenuOrHome): void {

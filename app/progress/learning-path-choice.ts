@@ -8,7 +8,7 @@ import { storeTeacherPlanLessons } from "./store-teacher-plan-lessons.ts";
  */
 export type LearningPathChoice = "0" | "tavlo" | "teach";
 
-/** In characters. A shorter text is only the rest of a plan that was emptied. */
+/** A teacher's plan has at least this many characters. A shorter text is what remains of a plan that was emptied. */
 const shortestPlanLength = 17;
 
 export function containsTeacherPlan(text: string | null): boolean {
@@ -48,6 +48,6 @@ export function chooseLearningPath({ storedTexts }: Learner, choice: LearningPat
   storedTexts.set("filterSTORE2", choice);
 }
 
-/** Forgets the chosen path. If the learner has decided against the teacher's plan, that stays stored. */
+/** Deletes the learner's choice of a path. A decision against the teacher's plan stays stored. */
 export const forgetLearningPathChoice = ({ storedTexts }: Learner): void =>
   storedTexts.remove("filterSTORE2");

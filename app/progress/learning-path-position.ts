@@ -34,7 +34,10 @@ export function availableLessonsOnPath(path: readonly string[], isIncluded = isL
   return [...new Set(path as LessonKey[])].filter((key) => isIncluded(key));
 }
 
-/** The position stays if the learner jumped ahead, or went back to a lesson that they had left out. */
+/**
+ * Returns the learner's position on a path after they have taken a lesson. It stays the same if they jumped ahead, or
+ * went back to a lesson that they had left out.
+ */
 function positionAfter(
   path: readonly LessonKey[],
   begun: Lessons,
@@ -53,7 +56,7 @@ const hasMostOf = (lessons: readonly LessonKey[], begun: Lessons) =>
 
 interface ProgressOnPath {
   taken: Lessons;
-  /** The lessons that the learner has taken or left half-way. */
+  /** The lessons that the learner has taken, and the unfinished ones. */
   begun: Lessons;
   position: LessonKey | undefined;
 }

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { nextRecording, playbackOrderKeys, speedsInOrder } from "./playback-order.ts";
 
-test("each playback mode plays its recordings in the right order", () => {
+test("each playback order plays the right recordings", () => {
   expect(playbackOrderKeys.map((mode) => [mode, speedsInOrder(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],

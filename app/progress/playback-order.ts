@@ -14,7 +14,10 @@ interface PlaybackOrderRules {
   rules: Rule[];
 }
 
-/** Each key must begin with the speed of the first recording, because `firstRecording` reads it from there. */
+/**
+ * The orders in which a lesson can play the fast and the slow recording of a text. Each key must begin with the speed
+ * of the first recording, because `firstRecording` reads it from there.
+ */
 export const playbackOrders = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
@@ -46,12 +49,12 @@ export interface PlayedRecording {
 }
 
 export function nextRecording(
-  mode: PlaybackOrder,
+  order: PlaybackOrder,
   played: PlayedRecording,
   playsOnce: boolean,
 ): PlayedRecording | null {
   if (playsOnce) return null;
-  const rules: Rule[] = playbackOrders[mode].rules;
+  const rules: Rule[] = playbackOrders[order].rules;
   const rule = rules.find(
     ([ended, repeats]) =>
       (ended === "any" || ended === played.speed) && (repeats === "any" || repeats === played.repeats),
@@ -61,13 +64,13 @@ export function nextRecording(
   return { speed, repeats };
 }
 
-export function firstRecording(mode: PlaybackOrder): PlayedRecording {
-  return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
+export function firstRecording(order: PlaybackOrder): PlayedRecording {
+  return { speed: order.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-export function speedsInOrder(mode: PlaybackOrder): RecordingSpeed[] {
+export function speedsInOrder(order: PlaybackOrder): RecordingSpeed[] {
   const heard: RecordingSpeed[] = [];
-  for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))
+  for (let now: PlayedRecording | null = firstRecording(order); now; now = nextRecording(order, now, false))
     heard.push(now.speed);
   return heard;
 }

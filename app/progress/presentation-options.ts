@@ -69,7 +69,10 @@ export function readOptionsText(
   return optionNames.map((name) => storedTexts.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/** Options that are missing in the text get their defaults. Returns false if the device has no room. */
+/**
+ * Stores a module's options from the server's text. If an option is missing there, its default applies. Returns false
+ * if the device's storage is full.
+ */
 export function storeOptionsText(storedTexts: StoredTexts, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames

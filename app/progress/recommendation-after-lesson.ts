@@ -1,5 +1,6 @@
 import { type LessonGroupName, multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 
+/** What the app recommends after a lesson: its exercises, or the next lesson. */
 export type Recommendation = "exercises" | "next";
 
 export function countUntriedMultipleChoice(group: LessonGroupName | null, best: readonly number[]): number {

@@ -16,8 +16,8 @@ interface ResumePosition extends LessonPlace {
 }
 
 /**
- * The lessons that the learner left half-way, newest first. "o12|5:c40|7" means item 5 of the lesson "o12",
- * then item 7 of "c40".
+ * The learner's unfinished lessons, newest first. "o12|5:c40|7" means item 5 of the lesson "o12", then item 7 of
+ * "c40".
  */
 export const resumePositions: StoredList<readonly ResumePosition[]> = {
   key: "leftOff",
@@ -81,7 +81,7 @@ export function savedPageAddress(learner: Learner): string | null {
 
 const neverScrolled = menuScrollFractions.format(menuScrollFractions.parse(""))!;
 
-/** Returns one text for the server: the lessons left half-way, the scroll positions and the saved page. */
+/** Returns one text for the server: the unfinished lessons, the scroll positions and the saved page. */
 export function readResumeState(storedTexts: StoredTexts): string {
   return [
     storedTexts.get("leftOff") ?? "0",

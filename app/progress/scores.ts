@@ -19,7 +19,8 @@ export function moduleScores(module: ModuleKey): SyncedList<readonly LessonScore
 }
 
 /**
- * An entry such as "90|80|0|0" has the scores of a lesson that was taken. The entry of any other lesson is "0".
+ * True for an entry such as "90|80|0|0", which has the scores of a lesson that was taken. Other lessons have the
+ * entry "0".
  */
 export const isEntryOfTakenLesson = (entry = "") => entry.includes("|");
 

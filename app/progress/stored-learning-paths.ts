@@ -5,7 +5,10 @@ import { entriesOf, type StoredList } from "./stored-list.ts";
 export const storedRecommendedPath = storedPath("recommendPath2020");
 export const storedVerbPath = storedPath("recommendVerb2020");
 export const storedTeachersPath = storedPath("teacherPath");
-/** The lessons of the teacher's plan that the learner followed last. Stored while they follow none. */
+/**
+ * The lessons of the teacher's plan that the learner followed last. Only stored while the learner follows no
+ * teacher's plan.
+ */
 export const storedFormerTeachersPath = storedPath("formerTeacherPath");
 export const storedFormerRecommendedPath = storedPath("recommendPath2018");
 

@@ -42,7 +42,7 @@ export function changeStored<Value>(
 }
 
 /**
- * Changes a list on the device, and sends it to the account server. If the device has no room, the list stays
+ * Changes a list on the device, and sends it to the account server. If the device's storage is full, the list stays
  * as it was, and nothing is sent.
  */
 export function changeAndSend<Value>(
