@@ -17,7 +17,7 @@ export function accentKeysFor(answer: string): string[] {
   return [...new Set([...own, ...courseLanguageBasics.accentKeys.exercises])].slice(0, maxKeys).sort();
 }
 
-/** Accent keys that work for all answers of an exercise. Null if the answers need more than six keys. */
+/** Returns accent keys that are enough for all answers of an exercise. Null if the answers need more than six keys. */
 export function sharedAccentKeys(texts: readonly string[]): string[] | null {
   const all = texts.join("");
   return accentedLettersIn(all).length > maxKeys ? null : accentKeysFor(all);

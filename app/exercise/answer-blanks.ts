@@ -93,8 +93,8 @@ export function showShuffledLetters(blanks: AnswerBlanks): AnswerBlanks {
 }
 
 /**
- * While the learner can still answer, `wrongLetters` is null. Afterwards all letters show, and `wrongLetters` has the
- * indexes of those to mark.
+ * Returns the letters, blanks and punctuation marks to show. While the learner can still answer, `wrongLetters` is
+ * null. Afterwards all letters are visible, and `wrongLetters` has the indexes of those to mark as wrong.
  */
 export function answerCells(blanks: AnswerBlanks, wrongLetters: readonly number[] | null): AnswerCell[] {
   const revealed = revealedIndexes(blanks);

@@ -170,8 +170,8 @@ export function countWrongLetters(expected: string, typed: string): number {
 }
 
 /**
- * Indexes of the letters in `expected` that differ from `typed`. With a `shift` of 1, each letter is compared with the
- * next one of `typed`.
+ * Returns the indexes of the letters in `expected` that differ from `typed`. With a `shift` of 1, each letter is
+ * compared with the next one of `typed`.
  */
 function differingIndexes(
   expected: string,
@@ -219,8 +219,8 @@ function wrongLetterIndexes(expected: string, typed: string): number[] {
 }
 
 /**
- * The cost of typing one letter instead of another. A wrong accent costs half, so that "é" is compared with "e" rather
- * than with a letter beside it.
+ * Returns the cost of typing one letter instead of another. A wrong accent costs half, so that "é" is compared with
+ * "e" rather than with a letter beside it.
  */
 function letterCost(letter: string, typed: string): number {
   if (letter === typed) return 0;

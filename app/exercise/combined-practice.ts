@@ -77,7 +77,7 @@ const leftUndrawn = 5;
 /** Returns the numbers of the lessons that the learner has heard to the end or done an exercise of. */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));
-  // The list of an old account may end before the newest lessons. Those count as taken.
+  // The list of an old account may end before the newest lessons. These then count as taken.
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   return Object.keys(lessons).map(Number).filter(isTaken);
 }

@@ -114,8 +114,8 @@ export class ExerciseAreaState implements ExerciseArea {
   }
 
   /**
-   * The learner's best percentage in an exercise. Null where no score is stored: in a combined practice (lesson 0), and
-   * while the learner revises missed questions.
+   * Returns the learner's best percentage in an exercise. Null where no score is stored: in a combined practice
+   * (lesson 0), and while the learner revises missed questions.
    */
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.lesson;

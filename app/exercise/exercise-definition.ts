@@ -76,7 +76,7 @@ export interface Question {
   /** Addresses of pictures to load during the previous question. */
   pictures: string[];
   afterAnswer?: AfterAnswerSettings;
-  /** For a question without an answer, such as the imperative of "I". It shows briefly and counts as right. */
+  /** Set for a question without an answer, such as the imperative of "I". It is shown briefly and counts as right. */
   answersItself?: true;
   /** Starts the question and returns the function that renders it. */
   start(run: ExerciseRun): () => ComponentChildren;

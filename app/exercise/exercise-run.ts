@@ -28,7 +28,10 @@ interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
   kind: "points" | "limit";
   ms: number;
-  /** How much of `ms` was over when the countdown started or last went on. Negative if it begins after a delay. */
+  /**
+   * How much of `ms` had passed when the countdown started, or when it went on after the last pause. Negative if the
+   * countdown begins after a delay.
+   */
   passedMs: number;
   state: "running" | "stopped" | "over";
 }
@@ -135,8 +138,8 @@ export class ExerciseRun {
   }
 
   /**
-   * Call when the right answer shows: the question's points are final then. Stores the result if the question is the
-   * last.
+   * Call this when the right answer appears, because the question's points are final then. After the last question,
+   * stores the result.
    */
   handleAnswerShown(): void {
     this.isAnswerShown = true;

@@ -42,7 +42,10 @@ export function currentRun(state: ExerciseAreaState): ExerciseRun {
 export const currentQuestionState = <Answer>(run: ExerciseRun) =>
   (run.renderQuestion.value() as VNode<{ answer: Answer }>).props.answer;
 
-/** Stands in for random numbers in tests, so that a practice picks questions from every lesson. */
+/**
+ * Replaces `Math.random` in tests. Its numbers are spread evenly, so that a practice picks questions from every
+ * lesson.
+ */
 export function evenlySpreadNumbers(): () => number {
   let number = 0;
   return () => {

@@ -18,7 +18,7 @@ interface HintButtonsProps {
   class: string;
 }
 
-/** Buttons for hints. The button of a used hint disappears, but its space stays empty. */
+/** Shows a button for each hint. The button of a used hint disappears, and its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.deviceKind === "computer" ? () => page.playSoundEffect("swoosh") : undefined;
   return (

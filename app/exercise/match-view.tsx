@@ -181,7 +181,10 @@ function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
 
-/** Index of the target under the pointer. The dragged piece covers it, so this looks at all elements there. */
+/**
+ * Returns the index of the target under the pointer. The dragged piece covers the target, so this looks at all
+ * elements there.
+ */
 function targetAt({ clientX, clientY }: PointerEvent): number | null {
   const below = document.elementsFromPoint(clientX, clientY);
   const target = below.flatMap((element) => element.closest<HTMLElement>("[data-target]") ?? [])[0];

@@ -3,7 +3,7 @@ import type { Question } from "./exercise-definition.ts";
 import { PictureChoice, type WordWithPicture } from "./picture-choice.tsx";
 import { defaultPlaybackTimings, QuestionPlayback } from "./question-playback.ts";
 
-/** Six pictures fit on a phone. */
+/** How many pictures a question shows. More wouldn't fit on a phone. */
 export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;

@@ -16,6 +16,6 @@ export const withExerciseOverrides = <Kind extends ExerciseItem>(item: Kind): Ki
 
 export const gapMarkup = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
-/** The translation that a question shows, with a hint if several answers would be possible. */
+/** Returns the translation that a question shows. It has a hint if several answers would be possible. */
 export const englishPrompt = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>
   hint ? `${english} (${hint})` : english;

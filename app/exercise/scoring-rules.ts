@@ -10,7 +10,10 @@ export const scoringRules = {
   chosenWord: { maxPoints: 55, firstError: 55 },
   typed: { maxPoints: 65, firstError: 50, everyTry: 5 },
   typedEnding: { maxPoints: 50, firstError: 50 },
-  /** For an answer with a single try and a time limit. An error costs as much as the answer would have earned. */
+  /**
+   * The rules for questions with a single try and a time limit. An error costs as much as the right answer would have
+   * earned.
+   */
   sprint: { maxPoints: 65, firstError: 65 },
 } satisfies Record<string, ScoringRules>;
 

@@ -23,7 +23,7 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** The next or previous lesson by number. Skips lessons that aren't available yet. */
+/** Returns the next or previous lesson by number. Skips lessons that aren't available yet. */
 export function adjacentLessonByNumber(
   here: LessonPlace,
   direction: Direction,
@@ -44,8 +44,8 @@ function adjacentPlace({ module, lesson }: LessonPlace, direction: Direction): L
 }
 
 /**
- * The next or previous lesson on a learning path, which starts again after its last lesson. If the current lesson isn't
- * on the path, returns the path's first or last one.
+ * Returns the next or previous lesson on a learning path. After the path's last lesson comes its first. If the
+ * current lesson isn't on the path, returns the path's first or last one.
  */
 export function adjacentLessonOnPath(
   path: readonly string[],
@@ -92,7 +92,7 @@ export function markLessonSkipped(session: Session, here: LessonPlace): void {
   recordLessonSkipped(session.learner, here, currentStoredLearningPath(session));
 }
 
-/** The next or previous lesson on the current learning path, or by number if there is no path. */
+/** Returns the next or previous lesson on the current learning path, or by number if there is no path. */
 export function adjacentLesson(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = currentStoredLearningPath(session);

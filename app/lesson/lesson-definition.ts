@@ -22,9 +22,12 @@ export interface Step {
    */
   item: number | null;
   fast: string;
-  /** Address of the slow recording. Without one, the fast recording plays once in every playback mode. */
+  /**
+   * Address of the slow recording. Without one, the fast recording plays only once, whatever playback order the
+   * learner chose.
+   */
   slow?: string;
-  /** Plays only one recording, whatever playback mode the learner chose, and doesn't ask them to repeat it. */
+  /** Plays only one recording, whatever playback order the learner chose, and doesn't ask them to repeat it. */
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
   waitMs?: number;
@@ -77,7 +80,10 @@ export interface LessonDefinition {
    * been told why.
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
-  /** The group that decides which exercises the lesson has, such as "Endings". Undefined if it has none of its own. */
+  /**
+   * The lesson's group, such as "Endings". It decides which exercises the lesson has. Undefined for lessons without
+   * exercises of their own.
+   */
   exerciseGroup?: LessonGroupName;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;

@@ -40,8 +40,8 @@ export class LessonPageNavigation extends ScreenNavigation {
   };
 
   /**
-   * If the learner has opened no menu since the login, "back" leads to the menu from which they had opened this page
-   * before, or to the home screen.
+   * If the learner has opened no menu since the login, chooses where the back arrow leads: to the menu from which
+   * they had opened this page before, or to the home screen.
    */
   restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;

@@ -108,7 +108,7 @@ async function open(platform: Platform, learner: Learner, lesson: LessonDefiniti
   platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
-/** The logged-in learner. Null if the session has ended, so that a new login is needed. */
+/** Returns the logged-in learner. Null if the session has ended, and a new login is needed. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhilePasswordLoads(platform, () => returnToLogin(platform));

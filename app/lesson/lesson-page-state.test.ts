@@ -63,7 +63,7 @@ function openLesson({ lesson, storedTexts = {}, menu }: Setting = {}) {
 const fieldsOf = (sent: [string, string][]) => sent.map(([field]) => field);
 
 describe("playback", () => {
-  test.each(presentationOptionValues.playback)("plays from the title to the end in the mode %s", (mode) => {
+  test.each(presentationOptionValues.playback)("plays from the title to the end in the order %s", (mode) => {
     const recordings = {
       fastFirst: ["fast", "slow"],
       slowFirst: ["slow", "fast"],
@@ -177,7 +177,7 @@ describe("playback", () => {
     expect(speech.played).toEqual(["fast0", more.playsOnce ? "fast1" : "fast0"]);
   });
 
-  test("after a pause, uses the playback mode that the learner has just chosen", () => {
+  test("after a pause, uses the playback order that the learner has just chosen", () => {
     const { page, clock, speech, hear } = openLesson({ lesson: { steps: [item(0), item(1)] } });
     page.startLesson();
     hear();

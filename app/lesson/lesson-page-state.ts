@@ -69,7 +69,7 @@ export class LessonPageState implements LessonPage {
       speech: platform.sound.speech,
       scope: this.scope,
       recordingDelayMs: lesson.recordingDelayMs,
-      mode: () => this.options.value.playback,
+      playbackOrder: () => this.options.value.playback,
       intervalMs: () => Number(this.options.value.interval) * 1000,
       onHeard: () => this.markTakenAtLastItem(),
       onNext: () => this.nextStep("clock"),
@@ -232,7 +232,7 @@ export class LessonPageState implements LessonPage {
     this.playSoundEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
-    // Whether the exercises are still wanted. The learner may leave them while they load.
+    // Whether the learner still waits for the exercises. They may have gone back while these load.
     const isWaiting = () => this.view.value === "exercises";
     // Goes back to the lesson or the cover. The next tap loads the exercises again.
     const returnToView = () => {
@@ -268,7 +268,10 @@ export class LessonPageState implements LessonPage {
     this.navigation.sendPosition();
   };
 
-  /** What to recommend after this lesson. Exercises of its category are recommended only if their page comes next. */
+  /**
+   * What the app recommends after this lesson. It recommends the exercises of the lesson's category only if their
+   * page is the next lesson.
+   */
   get recommendedNext(): Recommendation {
     const { module, lessonNumber, exercisePage, exerciseGroup = null } = this.lesson;
     const next = adjacentLesson(this.navigation, { module, lesson: lessonNumber }, "next");

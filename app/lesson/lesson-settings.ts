@@ -62,8 +62,8 @@ export class LessonSettings {
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusicOnOrOff(this.learner, music);
-    // Reads the setting again, because a full device keeps the old one. The next call must not take that for a change in
-    // another window.
+    // Reads the setting again: if the device's storage is full, it is still the old one. Otherwise the next call
+    // would think that another window has changed it.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }

@@ -25,7 +25,7 @@ export class PicturePreloader {
   }
 }
 
-/** All pictures, nearest to the current step first. At equal distance, later steps come first. */
+/** Returns all pictures, those nearest to the current step first. At equal distance, later steps come first. */
 function picturesByDistance(steps: readonly Step[], index: number): string[] {
   const distance = (other: number) => (other >= index ? other - index : index - other + 0.5);
   const indexes = steps.map((_, other) => other).sort((one, two) => distance(one) - distance(two));

@@ -50,8 +50,8 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
 }
 
 /**
- * The nearest other pictures before and after the current step. They are rendered invisibly, so that they can slide in
- * without a delay.
+ * Returns the nearest other pictures before and after the current step. They are rendered invisibly, so that they can
+ * slide in without a delay.
  */
 function nearbyPictures(steps: readonly Step[], index: number): string[] {
   const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;

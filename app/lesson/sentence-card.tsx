@@ -198,7 +198,7 @@ function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boo
 /** Dims a pronoun in brackets, as in "(yo) hablo": Spanish usually leaves it out. */
 export const withDimmedPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
 
-/** If a text ends with a remark in brackets, shows everything in brackets smaller. */
+/** Shows a text. If it ends with a remark in brackets, everything in brackets is smaller. */
 export function WithSmallBrackets({ text }: { text: string }) {
   if (!text.endsWith(")")) return <FormattedText text={text} />;
   return (

@@ -28,7 +28,7 @@ const fields: { [Name in OptionName]: Field<Name> } = {
     id: "selectPlayback",
     label: "Playback options",
     explanation: "Select the pronunciation speed.",
-    textOf: (mode) => playbackOrders[mode].label,
+    textOf: (order) => playbackOrders[order].label,
   },
   interval: {
     id: "selectInterval",

@@ -20,7 +20,7 @@ export function StartFromAddress({ page, refer }: StartFromAddressProps) {
   useEffect(() => {
     page.scope.after("return", startDelayMs, () => {
       if (refer === "lesson") {
-        // After a reload, or when the learner returns after a new login, the lesson has already begun. It goes on then.
+        // Continues the lesson if it had already begun, which is so after a reload or a new login.
         if (page.navigation.isSavedPage) page.startLesson();
         else page.restartLesson();
         if (buildFeatures.opensConversationsPaused) page.togglePause();

@@ -1,6 +1,6 @@
 import type { Step, StepMove } from "./lesson-definition.ts";
 
-/** Index of the step that a move leads to. Null if there is no further step in that direction. */
+/** Returns the index of the step to which a move leads. Null if there is no further step in that direction. */
 export function stepAfter(steps: readonly Step[], { direction, by, from }: StepMove): number | null {
   const pace = direction === "next" ? 1 : -1;
   for (let index = from + pace; steps[index]; index += pace) {

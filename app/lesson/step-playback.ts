@@ -15,8 +15,11 @@ interface StepPlaybackContext {
   speech: SoundChannel;
   scope: TimerScope;
   recordingDelayMs: number;
-  /** Returns the playback mode. Called for every recording, so that a changed setting takes effect immediately. */
-  mode(): PlaybackOrder;
+  /**
+   * Returns the playback order that the learner chose. Called for every recording, so that a changed setting takes
+   * effect at once.
+   */
+  playbackOrder(): PlaybackOrder;
   intervalMs(): number;
   onHeard(): void;
   onNext(): void;
@@ -52,7 +55,7 @@ export class StepPlayback {
 
   show(step: Step): void {
     this.step = step;
-    this.playRecording(firstRecording(this.context.mode()), undefined, step.animationBeforeMs);
+    this.playRecording(firstRecording(this.context.playbackOrder()), undefined, step.animationBeforeMs);
   }
 
   replay(speed: RecordingSpeed, instead?: string): void {
@@ -134,11 +137,11 @@ export class StepPlayback {
 
   /**
    * The step's next recording, or null after its last one. Computed when needed, because the learner can change the
-   * playback mode during a pause.
+   * playback order during a pause.
    */
   private get upcoming(): PlayedRecording | null {
     const { playsOnce, slow } = this.step!;
-    return nextRecording(this.context.mode(), this.lastPlayed, playsOnce || !slow);
+    return nextRecording(this.context.playbackOrder(), this.lastPlayed, playsOnce || !slow);
   }
 
   private recordingEnded(wasHeard: boolean): void {

@@ -4,8 +4,8 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-link.css";
 
 /**
- * Shown in place of exercises if a grammar lesson has none of its own. Its button opens the page with the exercises of
- * the whole category.
+ * Returns what a grammar lesson without exercises of its own shows in their place. A button opens the page with the
+ * exercises of the whole category.
  */
 export function categoryExercisesLink(
   page: LessonPage,

@@ -51,11 +51,11 @@ export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: st
   return [answer, ...fits, ...whole];
 }
 
-/** The letters of a word that stand before its gap: "Moment" in "Moment___". */
+/** Returns the letters of a word that stand before its gap: "Moment" in "Moment___". */
 const lettersBeforeGap = (foreign: string) =>
   /\p{L}*$/u.exec(plainText(foreign.split("<strong>").slice(0, -1).join("")))![0];
 
-/** The letters of a word that stand after its gap: "l" in "___l sofá". */
+/** Returns the letters of a word that stand after its gap: "l" in "___l sofá". */
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
@@ -93,7 +93,10 @@ export interface SentenceNumbers {
   extra: number[];
 }
 
-/** Takes the lesson's own sentences in the given order, and picks sentences from other lessons at random. */
+/**
+ * Chooses the sentences that an exercise asks: the lesson's own in the order of `mainOrder`, and random ones from
+ * other lessons.
+ */
 export function drawSentenceNumbers(
   { main, extra }: ExerciseSentences,
   mainOrder: readonly number[],

@@ -7,7 +7,10 @@ import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { usePauseLessonWhile } from "../../ui/overlay.tsx";
 import "./extra-examples-setting.css";
 
-/** All courses of a learner share this setting, so its key doesn't name the language. */
+/**
+ * Returns whether lessons show extra examples, which are sentences from other lessons. All courses of a learner share
+ * this setting, so its key doesn't name the language.
+ */
 export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner): Signal<boolean> {
   const key = `${userEmail}extraExamples`;
   const isOn = signal(store.get(key) !== "OFF");
@@ -60,7 +63,7 @@ interface ExtraExamplesTipProps {
 export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipProps) {
   const { storedTexts } = page.learner;
   const [isOpen, setOpen] = useState(false);
-  // Prevents a second tip if the device has no room to store that it was shown.
+  // Prevents a second tip if the device's storage is too full to store that the first one was shown.
   const wasShown = useRef(false);
   useEffect(() => {
     if (!isExtra || wasShown.current || storedTexts.get("tipNote1") !== null) return;

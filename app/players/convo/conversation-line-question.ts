@@ -36,7 +36,7 @@ export class ConversationLineQuestion {
     return hint === "repeat" && !this.playback.heard.value ? "later" : "offered";
   }
 
-  /** Playing the line again costs no points if its recording couldn't be loaded. */
+  /** Whether a hint costs no points. Playing the line again is free if its recording couldn't be loaded. */
   isFree(hint: ConversationLineHintName): boolean {
     return hint === "repeat" && this.playback.failed.value && !this.run.answered.value;
   }

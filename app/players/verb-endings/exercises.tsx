@@ -96,7 +96,10 @@ function personQuestion(
   return createTypedQuestion({ number, recording: person.recording }, { ...content, accentKeys }, rules);
 }
 
-/** The question for a person without an imperative form, such as "I". It only shows a picture, and counts as right. */
+/**
+ * Returns the question for a person without an imperative form, such as "I". It only shows a picture, and counts as
+ * right.
+ */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

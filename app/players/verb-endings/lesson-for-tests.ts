@@ -1,7 +1,7 @@
 import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 
-/** Tests play this lesson, because the course has none yet that compares the verb classes. */
+/** Returns a lesson that compares the verb classes. Only tests use it, because the course has no such lesson yet. */
 export function lessonOnAllVerbClasses(): VerbEndingLessonContent {
   const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson)!.content);
   return {

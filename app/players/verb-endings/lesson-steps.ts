@@ -14,7 +14,7 @@ export interface VerbEndingStep extends Step, BilingualText {
 
 const narrationWaitMs = 1000;
 export const flyingEndingMs = 1500;
-/** A magic wand removes the ending from an infinitive, to show its stem. */
+/** Duration of the animation in which a magic wand removes the ending of an infinitive, to show its stem. */
 const wandAnimationMs = 700;
 
 export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): VerbEndingStep[] {

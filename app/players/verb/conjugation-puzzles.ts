@@ -9,7 +9,7 @@ export function pronounPuzzles({ kind, tables }: VerbLessonContent, random: () =
   return kind === "gathered" ? shuffle(puzzles, random).slice(0, maxPuzzles) : puzzles;
 }
 
-/** Each puzzle has the forms of one person, to sort by tense. */
+/** Returns a puzzle for each grammatical person. Learners sort the verb forms of this person by tense. */
 export function tensePuzzles({ tables, verb }: VerbLessonContent): MatchPuzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({

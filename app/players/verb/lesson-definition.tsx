@@ -16,7 +16,7 @@ const { pronounNote } = verbLessonSettings;
 const accentColor = "var(--verb)";
 const singleVerbTip = 5;
 const verbFactsTip = 6;
-/** Only these windows have room for a verb form and its example sentence together. */
+/** Matches windows that are wide enough to show a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";
 /**
  * Explains on the cover why the lesson repeats sentences of other lessons. Shown only if the learner came from the menu
