@@ -25,7 +25,7 @@ export function closeWindow(): void {
   appWindow.close();
 }
 
-/** Leaves full screen first, or the web page would open behind the app. */
+/** Opens a web page in the browser. Leaves full screen first, because the page would open behind the app. */
 export function openInBrowser({ device, scope }: Platform, address: string): void {
   const isFullScreen = appWindow.isFullScreen.peek();
   if (isFullScreen) appWindow.leaveFullScreen();

@@ -14,7 +14,7 @@ export const recordingErrorTexts: Record<RecordingError, string> = {
   empty: "Nothing was recorded. Please try again.",
 };
 
-export const isRecordingError = (step: string): step is RecordingError => step in recordingErrorTexts;
+export const isRecordingError = (state: string): state is RecordingError => state in recordingErrorTexts;
 
 /** The microphone usually opens sooner. An announcement would then be recorded, too. */
 const announceAfterMs = 700;

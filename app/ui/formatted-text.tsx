@@ -9,8 +9,8 @@ interface OpenTag {
 }
 
 /**
- * Only the tags strong, em, i, b and br have an effect. All others are shown as text, so that no text can
- * inject HTML.
+ * Shows a text with tags. Only strong, em, i, b and br have an effect. All other tags are shown as text, so that no
+ * text can inject HTML.
  */
 export function FormattedText({ text }: { text: string }) {
   return <>{parseMarkup(text)}</>;

@@ -80,7 +80,7 @@ export type IconName = keyof typeof drawings;
 
 const filled: IconName[] = ["play", "star"];
 
-/** Hidden from screen readers, which read the text or label beside it. */
+/** Shows an icon. Screen readers ignore it, and read the text or label beside it. */
 export function Icon({ name, size = 24 }: { name: IconName; size?: number }) {
   return (
     <svg

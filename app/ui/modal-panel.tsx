@@ -45,7 +45,10 @@ export function ModalPanel({
     event.preventDefault();
     onClose?.();
   };
-  /** Browsers close every dialog when Escape is pressed twice. A panel without `onClose` then opens again. */
+  /**
+   * Called when the browser has closed the panel. Browsers do this when Escape is pressed twice, even if the page
+   * forbids it. A panel without `onClose` then opens again.
+   */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;
@@ -79,7 +82,10 @@ export function ModalPanel({
 
 const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
-/** Clicks on the backdrop have the dialog as their target, but are outside its rectangle. */
+/**
+ * Whether a click was beside the panel. The target of such a click is the dialog, but its position is outside the
+ * dialog's rectangle.
+ */
 function isOnBackdrop({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
   if (target !== currentTarget) return false;
   const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();

@@ -20,7 +20,7 @@ interface TileProps {
   children?: ComponentChildren;
 }
 
-/** Put tiles into an element with the class "tiles", which lays them out. */
+/** A large button with a picture and a text. Put tiles into an element with the class "tiles", which arranges them. */
 export function TileButton({ tile, onClick, classes = "", children }: TileProps) {
   return (
     <button

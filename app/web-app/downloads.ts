@@ -143,7 +143,10 @@ export class Downloads {
       await this.add(page, ignored, isWanted);
   }
 
-  /** Locks the cache for one lesson only, so that other windows can change lessons in between. */
+  /**
+   * Downloads one lesson. Locks the cache only meanwhile, so that other windows can change lessons between two
+   * downloads.
+   */
   private add(
     lesson: LessonKey,
     onProgress: (progress: number) => void,

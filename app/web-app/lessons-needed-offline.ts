@@ -14,7 +14,10 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
     ]),
 );
 
-/** The exercises of a category need all its lessons, a combined practice needs at least one. */
+/**
+ * Returns the pages with exercises on several lessons that work with the downloaded ones. The exercises of a category
+ * need all its lessons, and a combined practice needs at least one.
+ */
 export function exercisePagesToDownload(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),

@@ -4,12 +4,12 @@ import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackOrder, playbackOrderKeys, playbackOrders } from "../../progress/playback-order.ts";
 
 /**
- * Returns the label of a mode, such as "Fast twice". It has a small "t", unlike the label in `playbackOrders`,
- * because devices have stored it this way.
+ * Returns the label of a playback order, such as "Fast twice". It has a small "t", unlike the label in
+ * `playbackOrders`, because devices have stored it this way.
  */
-const playbackLabel = (mode: PlaybackOrder) => playbackOrders[mode].label.replace("Twice", "twice");
+const playbackLabel = (order: PlaybackOrder) => playbackOrders[order].label.replace("Twice", "twice");
 export const playbackOrderOfLabel = (label: string) =>
-  playbackOrderKeys.find((mode) => playbackLabel(mode) === label)!;
+  playbackOrderKeys.find((order) => playbackLabel(order) === label)!;
 
 const audioOptionValues = {
   interval: [
@@ -23,7 +23,7 @@ const audioOptionValues = {
     "8 seconds",
     "9 seconds",
   ],
-  playback: playbackOrderKeys.filter((mode) => mode !== "fastSlowFast").map(playbackLabel),
+  playback: playbackOrderKeys.filter((order) => order !== "fastSlowFast").map(playbackLabel),
   english: ["Play before", "Play after", "Do not play"],
   whenDone: ["Play again", "Play next", "Stop"],
 } as const;

@@ -13,7 +13,7 @@ import { Playback } from "./playback.ts";
 const doubleTapMs = 1000;
 const prefetchedConversations = 3;
 
-/** Passage 0 is the title, so line 0 is passage 1. */
+/** Returns the number of the passage that contains a line. Passage 0 is the title, so line 0 is passage 1. */
 const passageOf = (line: number) => line + 1;
 const lineOf = (passage: number) => passage - 1;
 
@@ -131,8 +131,8 @@ export class AudioScreen {
   }
 
   /**
-   * `share` is the tapped place on the progress bar, from 0 to 1. Touch screens need a double tap, because a single one
-   * may be an accident.
+   * Jumps to the line that the learner has chosen on the progress bar. `share` is the tapped place on the bar, from 0
+   * to 1. Touch screens need a double tap, because a single one may be an accident.
    */
   jumpToLine = (share: number, isTouch: boolean): void => {
     const { scope } = this.context.platform;

@@ -4,10 +4,16 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import type { AudioScreen } from "./audio-screen.ts";
 import "./playing-view.css";
 
-/** Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
+/**
+ * Returns the length of the swipe that stops playback. It is long, so that a phone in a pocket doesn't stop by
+ * accident.
+ */
 const stopSwipePixels = () => Math.min(400, 0.7 * innerHeight);
 
-/** Phones and tablets may be touched by accident in a pocket. Touch screens of laptops don't count. */
+/**
+ * Whether the learner touched a phone or tablet, which can happen by accident in a pocket. False for laptops with a
+ * touch screen.
+ */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
 export function PlayingView({ screen }: { screen: AudioScreen }) {
@@ -51,7 +57,7 @@ export function PlayingView({ screen }: { screen: AudioScreen }) {
       <button
         type="button"
         id="pbWrap"
-        // Keys and screen readers can't say which line is meant.
+        // Hidden from screen readers, because they can't point at a line.
         aria-hidden="true"
         tabIndex={-1}
         onPointerUp={(event) => {

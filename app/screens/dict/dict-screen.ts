@@ -53,7 +53,10 @@ export class DictScreen {
 
   switchDirection = (): void => this.switchTo(otherLanguage[this.targetLanguage.value]);
 
-  /** If translations overlap, deliberately shows the one that arrives last, even if its text is older. */
+  /**
+   * Translates a text and shows the result. If several translations are in flight, the one that arrives last stays,
+   * even if its text is older. This is intended.
+   */
   translate = async (text: string): Promise<void> => {
     this.translationsInFlight.value++;
     const result = await this.resultFor(text, this.targetLanguage.value);
@@ -76,7 +79,7 @@ export class DictScreen {
     const isConnected = reply.kind === "answered" && reply.status < 500;
     if (isConnected && !text.trim()) return null;
     const byService = reply.kind === "answered" && reply.status === 200;
-    // The service returns unknown texts unchanged.
+    // A text that comes back unchanged is unknown to the service, and counts as not translated.
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return serviceResult(reply.text, into, text);
 

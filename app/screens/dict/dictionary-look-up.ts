@@ -25,10 +25,13 @@ export interface LookUpResult {
   similarWords?: readonly TranslationPair[];
 }
 
-/** Texts with more words are cut off. */
+/** How many words are looked up. Longer texts are cut off. */
 const maxWords = 12;
 const maxLength = 500;
-/** Texts with more unknown words aren't corrected, because the result would be a guess. */
+/**
+ * How many unknown words are corrected. A text with more of them isn't corrected, because the result would be a
+ * guess.
+ */
 const maxMisspelled = 3;
 
 export class DictionaryLookUp {

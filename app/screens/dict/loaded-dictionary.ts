@@ -202,5 +202,5 @@ const verbsWithPronouns = [
   /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
 ];
 
-/** Recognizes verb forms by their English translation, which begins with a subject: "he wanted". */
+/** True for words that aren't verb forms. The English translation of a verb form begins with a subject: "he wanted". */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

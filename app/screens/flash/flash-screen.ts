@@ -44,7 +44,10 @@ export type EmptyReason = "no cards" | "none in category" | "none of chosen less
 export type CardChangeNotice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
 
-/** Returns null if the number of copies is still the same, because the device has no room for the change. */
+/**
+ * Returns the notice for a changed number of copies. Returns null if the number is still the same, because the
+ * device's storage is full.
+ */
 function noticeOf(copiesBefore: number, copies: number): CardChangeNotice | null {
   if (copies === 0) return "removed";
   if (copies === copiesBefore) return null;
@@ -239,7 +242,10 @@ export class FlashScreen {
     this.nextCard();
   };
 
-  /** Lessons without cards stay chosen, because the learner may add cards again. */
+  /**
+   * Selects lessons whose cards the learner wants to see, or deselects them. Lessons without cards stay selected,
+   * because the learner may add cards again.
+   */
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);

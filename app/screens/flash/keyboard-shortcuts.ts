@@ -7,7 +7,7 @@ const actions: Record<string, CardAction> = {
   ArrowLeft: "previous",
 };
 
-/** If a key is held longer, releasing it does nothing. */
+/** How long a key may be held. After this time, releasing it does nothing. */
 const holdMs = 1500;
 
 /** Pressing an arrow key highlights an action, and releasing the key triggers it. */

@@ -124,7 +124,7 @@ export class HomeState {
   };
 
   openSearch = (): void => {
-    // Forgets where the open menu was scrolled to, because a lesson found by the search may belong to another
+    // Deletes the scroll position of the open menu, because a lesson that the search has found may belong to another
     // menu.
     this.scroll.forgetMenu();
     this.panel.value = "search";

@@ -73,7 +73,10 @@ function CurrentPanel({ home }: { home: HomeState }) {
   }
 }
 
-/** Loaded on demand, because only administrators use it. */
+/**
+ * The panel with the members of the learner's group. Its code is loaded on demand, because only administrators use
+ * it.
+ */
 function Members({ home }: { home: HomeState }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
   const [hasFailed, setFailed] = useState(false);

@@ -14,7 +14,10 @@ import { averageScoreOfLesson, medalTotals, type ProgressByModule, starTotals } 
 
 export class LearnerProgress {
   readonly progressByModule: Signal<ProgressByModule>;
-  /** The exercise scores alone, so that giving a lesson a star doesn't redraw what only shows scores. */
+  /**
+   * The exercise scores without the stars. So what only shows scores isn't redrawn when the learner gives a lesson a
+   * star.
+   */
   readonly scores = computed(() => this.progressByModule.value.scores);
   readonly medalTotals = computed(() => medalTotals(this.progressByModule.value));
   readonly starTotals = computed(() => starTotals(this.progressByModule.value));
@@ -69,7 +72,7 @@ export class LearnerProgress {
     return level;
   }
 
-  /** Choosing the current level again removes all stars. */
+  /** Gives a lesson a number of stars. If it has this number already, removes all of them. */
   changeKnowledgeLevel(lesson: Lesson, level: number): void {
     const { module, number } = lesson;
     const shown = this.shownLevelOf(lesson);

@@ -15,7 +15,7 @@ import { rowHeightVariables } from "./row-height-variables.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu-view.css";
 
-/** A small number, so that the screen responds to taps while a menu is rendered. */
+/** The number of rows that are rendered at once. It is small, so that the screen responds to taps in between. */
 const rowsPerBatch = 2;
 const closedProgressPanelHeight = 96;
 

@@ -13,8 +13,8 @@ interface RowProps {
   /** The lessons of the row that match the filter. */
   items: readonly MenuItem[];
   /**
-   * The row's scroll position is stored under this number, which is unique among all menus. Rows of a teacher
-   * plan have negative numbers.
+   * The row's scroll position is stored under this number, which is unique among all menus. Rows of a teacher's plan
+   * have negative numbers.
    */
   scrollKey: number;
   home: HomeState;

@@ -33,9 +33,9 @@ const path = parseLessonKeys("vocab1-60");
 const choosing = multipleChoiceScoreSlotsOfGroup("Vocab");
 
 /**
- * Returns a learner who took the given lessons of a path, such as "1-3 4h". Without a letter, the exercises were passed.
- * "h": the lesson was only heard. "f": one exercise was failed. "b": the lesson was left half-way. "n": it was skipped
- * with the button for the next lesson. "m": it was opened from the menu of its module.
+ * Returns a learner who took the given lessons of a path, such as "1-3 4h". Without a letter, the exercises were
+ * passed. "h": the lesson was only heard. "f": one exercise was failed. "b": the lesson was begun, but not finished.
+ * "n": it was skipped with the button for the next lesson. "m": it was opened from the menu of its module.
  */
 function walk(story: string) {
   const learner = fakeLearner();
@@ -175,7 +175,7 @@ it.each<[string, plans: string[], string]>([
   ["that goes on behind the last lesson", ["block26 vocab2-3 convo1"], "convo1"],
   ["with a lesson put in before the last ones", ["block26-27 vocab2-3 convo1"], "block27"],
   ["after some days without a plan", ["", "", "block27-28 vocab3 convo1"], "block27"],
-])("continues at the right lesson of a changed teacher plan %s", (_, plans, next) => {
+])("continues at the right lesson of a changed teacher's plan %s", (_, plans, next) => {
   const learner = fakeLearner();
   const taken = parseLessonKeys("block26 vocab2-3");
   storeTeacherPlanLessons(learner, taken);
@@ -185,7 +185,7 @@ it.each<[string, plans: string[], string]>([
   expect(pathProgress(learner, storedTeachersPath, { scores: best }).next).toBe(next);
 });
 
-it("keeps the position on a changed teacher plan that was already followed on another device", () => {
+it("keeps the position on a changed teacher's plan that was already followed on another device", () => {
   const learner = fakeLearner();
   storeTeacherPlanLessons(learner, parseLessonKeys("block26 convo1-2"));
   // The progress on the other device, where the learner skipped convo1.

@@ -31,13 +31,14 @@ export function practiceOfRow(row: MenuRow, isIncluded = isLessonAvailable): Row
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));
   const longest = choices.filter(({ lessons }) => lessons.length === most);
-  // In a tie, chooses the first module with at least two lessons. It may have fewer than the tied modules.
+  // If several modules have the most lessons, chooses the first module with at least two. This one may have fewer
+  // lessons than the others.
   const chosen = longest.length === 1 ? longest[0]! : choices.find(({ lessons }) => lessons.length > 1);
   if (!chosen || most < 2) return null;
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
 }
 
-/** Leaves out lessons on verb endings, because the practice has no questions about them. */
+/** Whether the practice has questions about a lesson. It has none about lessons on verb endings. */
 function hasQuestions({ parts, group }: Lesson): boolean {
   return parts !== "noQuiz" && group !== "Endings";
 }

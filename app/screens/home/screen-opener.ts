@@ -26,7 +26,10 @@ export class ScreenOpener extends ScreenNavigation {
     super.leaveFor(place, parameters);
   }
 
-  /** Stays on the home screen if the learner taps one of its menus while another screen is loading. */
+  /**
+   * Cancels the change to another screen. Called when the learner taps a menu of the home screen while the other
+   * screen is still loading.
+   */
   cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");

@@ -31,8 +31,8 @@ export class ScrollMemory {
   }
 
   /**
-   * Makes the tiles open at their top, where the learner finds the next lesson. Called at the first visit
-   * after a login.
+   * Deletes the scroll position of the tiles. They then open at their top, where the learner finds the next lesson.
+   * Called at the first visit after a login.
    */
   forgetTiles(): void {
     this.platform.store.remove(tilesKey);
@@ -50,8 +50,8 @@ export class ScrollMemory {
   }
 
   /**
-   * Forgets the exact position. Learning paths then open at the next lesson, and other menus roughly where
-   * the learner left them.
+   * Deletes the exact scroll position of the last menu. Learning paths then open at the next lesson, and other menus
+   * roughly where the learner left them.
    */
   forgetMenu(): void {
     this.platform.session.remove(this.learner.storeKeyPrefix + menuKey);

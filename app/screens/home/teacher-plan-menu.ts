@@ -29,8 +29,8 @@ export function teacherPlanMenuFromText(text: string | null): TeacherPlanMenu | 
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // In menus, the title of the row says what an exercise page is about. A teacher plan has no such title, so the
-      // caption includes it.
+      // In menus, the title of the row says what an exercise page is about. A teacher's plan has no such title, so
+      // the caption includes it.
       const caption = lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionWithVerb(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {

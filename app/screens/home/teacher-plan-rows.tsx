@@ -17,7 +17,7 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlanMenu; home: H
 
 function PlanPartView({ part, index, home }: { part: PlanPart; index: number; home: HomeState }) {
   if (part.kind === "lessons") {
-    // A teacher plan makes lessons that don't match the filter transparent, instead of hiding them.
+    // In a teacher's plan, lessons that don't match the filter are transparent, not hidden.
     const fitting = home.filter.itemsOf(part.items);
     return (
       <LessonsRow

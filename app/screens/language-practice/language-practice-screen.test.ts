@@ -185,7 +185,7 @@ it.each<[CountedSkill, string[], number]>([
 
   await speaking.recordSound();
   platform.clock.advance(estimatedSpeakingMs("Las llaves.") * patience - 1);
-  expect(speaking.step.value).toBe("recording");
+  expect(speaking.recorderState.value).toBe("recording");
   platform.clock.advance(1);
   await waitForPromises();
   speech.end();
@@ -199,7 +199,11 @@ it.each<[CountedSkill, string[], number]>([
   await speaking.recordSound();
   platform.clock.advance(9000);
   await waitForPromises();
-  expect([speaking.step.value, speaking.canRecord.value, practice.streak.value]).toEqual(["empty", true, 1]);
+  expect([speaking.recorderState.value, speaking.canRecord.value, practice.streak.value]).toEqual([
+    "empty",
+    true,
+    1,
+  ]);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
   // Going back cancels a recording in progress.

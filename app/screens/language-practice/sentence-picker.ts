@@ -51,7 +51,10 @@ export class SentencePicker {
     return this.platform.requests.read(address);
   }
 
-  /** Each module is equally likely, and so is each lesson of a module. */
+  /**
+   * Draws a random sentence whose recording can be loaded. Each module is equally likely, and so is each lesson of a
+   * module.
+   */
   private async drawSentence(
     all: LanguagePracticeSentences | null,
   ): Promise<PlainSentence | NoSentenceReason> {

@@ -6,7 +6,7 @@ import type { RecordingError, TimerBarAnimation } from "../voice-recorder-contro
 import { playRecording, recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
-export type SpeakingStep = "idle" | "native" | "asking" | "recording" | "you" | RecordingError;
+export type SpeakingState = "idle" | "native" | "asking" | "recording" | "you" | RecordingError;
 
 const usualNativeVolume = 0.7;
 const nativeVolumeKey = "pronunVol";
@@ -16,7 +16,7 @@ export function estimatedSpeakingMs(sentence: string): number {
 }
 
 export class SpeakingTask {
-  readonly step = signal<SpeakingStep>("idle");
+  readonly recorderState = signal<SpeakingState>("idle");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
   readonly timerBar = signal<TimerBarAnimation | null>(null);
@@ -52,7 +52,7 @@ export class SpeakingTask {
   setNativeVolume = (volume: number): void => {
     const { store, sound } = this.practice.context.platform;
     store.set(nativeVolumeKey, String(volume));
-    if (this.step.value === "native") sound.speech.volume = volume;
+    if (this.recorderState.value === "native") sound.speech.volume = volume;
   };
 
   hearNative = (): void => {
@@ -66,7 +66,7 @@ export class SpeakingTask {
     this.isCompared.value = false;
     return recordLearner(this.practice.context.platform, stepScope, this.learnerMs, {
       started: () => {
-        this.step.value = "recording";
+        this.recorderState.value = "recording";
         this.startTimerBar(this.learnerMs);
       },
       finished: (path) => {
@@ -76,7 +76,7 @@ export class SpeakingTask {
       },
       failed: (error) => {
         this.becomeIdle();
-        this.step.value = error;
+        this.recorderState.value = error;
       },
     });
   };
@@ -85,7 +85,7 @@ export class SpeakingTask {
     this.begin("you");
     this.startTimerBar(this.learnerMs);
     playRecording(this.practice.context.platform.sound.speech, this.recordingPath, 1, () => {
-      this.step.value = "native";
+      this.recorderState.value = "native";
       this.startTimerBar(this.nativeMs + 200);
       this.practice.playSentence("fast", this.comparisonEnded, this.nativeVolume);
     });
@@ -96,12 +96,12 @@ export class SpeakingTask {
     this.becomeIdle();
   };
 
-  private begin(step: SpeakingStep) {
+  private begin(state: SpeakingState) {
     this.stepScope.end();
     this.practice.context.platform.sound.speech.stop();
     this.stepScope = this.practice.sentenceScope.child();
     this.timerBar.value = null;
-    this.step.value = step;
+    this.recorderState.value = state;
     return this.stepScope;
   }
 

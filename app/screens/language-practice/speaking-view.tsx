@@ -5,10 +5,10 @@ import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
 import { isRecordingError, recordingErrorTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { TaskViewProps } from "./practice-session-view.tsx";
-import { type SpeakingStep, SpeakingTask } from "./speaking-task.ts";
+import { type SpeakingState, SpeakingTask } from "./speaking-task.ts";
 import "./speaking-view.css";
 
-const statuses: Record<SpeakingStep, string> = {
+const statuses: Record<SpeakingState, string> = {
   idle: "Press to Record",
   native: "Playing: Native",
   asking: "Opening the microphone...",
@@ -19,9 +19,9 @@ const statuses: Record<SpeakingStep, string> = {
 
 export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
   const speaking = useMemo(() => new SpeakingTask(practice, sentence, skill), [practice, sentence, skill]);
-  const step = speaking.step.value;
+  const state = speaking.recorderState.value;
   const isCompared = speaking.isCompared.value;
-  const isLearnerRecordedOrHeard = step === "recording" || step === "asking" || step === "you";
+  const isLearnerRecordedOrHeard = state === "recording" || state === "asking" || state === "you";
   return (
     <section id="extra1" class={`extras level${skill.at(-1)}`}>
       {skill !== "1.3" && (
@@ -31,13 +31,13 @@ export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
       )}
       <div class="recorder-card">
         <VoiceRecorderControls
-          status={statuses[step]}
-          isRecordingError={isRecordingError(step)}
-          learnerLight={step === "recording" ? "red" : step === "you" ? "green" : ""}
-          isNativePlaying={step === "native"}
+          status={statuses[state]}
+          isRecordingError={isRecordingError(state)}
+          learnerLight={state === "recording" ? "red" : state === "you" ? "green" : ""}
+          isNativePlaying={state === "native"}
           onPlayAgain={isCompared ? speaking.playAgain : null}
           onRecord={speaking.canRecord.value ? speaking.recordSound : null}
-          onNext={isCompared || isRecordingError(step) ? practice.next : null}
+          onNext={isCompared || isRecordingError(state) ? practice.next : null}
           timerBar={speaking.timerBar.value}
         />
         {config.deviceKind === "computer" && (

@@ -104,7 +104,7 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Marke
 export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boolean =>
   wrongWords > 0 && (expectedWords - wrongWords) / expectedWords > 0.7;
 
-/** The returned text may contain <strong>. */
+/** Says in a sentence how good the answer was. The text may contain <strong>. */
 export function verdictText(result: WrittenResult, hasStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
   // If the only mistake is an additional word, says that all words but one are right.

@@ -74,7 +74,10 @@ export class ProgressScreen {
     else this.context.openHome();
   };
 
-  /** Returns from any view to the start of the progress screen, by reloading it. The Backspace key does this. */
+  /**
+   * Called by the Backspace key. Returns from any view to the start of the progress screen, by reloading it. From the
+   * start, leaves the screen.
+   */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
     if (isInView) this.context.platform.navigation.open({ screen: "goals" });
@@ -97,7 +100,7 @@ export class ProgressScreen {
   toggleActivity = (date: Date, name: ExternalActivity): void => {
     const isTicked = !this.isTicked(date, name);
     this.hasTicked.value = true;
-    // The screen may have stayed open overnight.
+    // Counts today as a day of learning, because the screen may have stayed open overnight.
     this.context.recordDayOfUse();
     this.days.value = changeAndSend(this.context.learner, activityCalendar, (days) =>
       withActivityTicked(days, dayKey(date), name, isTicked),

@@ -47,9 +47,9 @@ it("plays the name of a sound and its first word in both voices, then waits for 
   const { screen, hear } = openScreen();
   screen.openSound(2);
   expect(hear(3)).toEqual(["pronun7", "fpronun7", "pronun8", "fpronun8"]);
-  expect([screen.step.value, screen.stage.value]).toEqual(["female", "unheard"]);
+  expect([screen.recorderState.value, screen.stage.value]).toEqual(["female", "unheard"]);
   hear(1);
-  expect([screen.step.value, screen.stage.value]).toEqual(["idle", "heard"]);
+  expect([screen.recorderState.value, screen.stage.value]).toEqual(["idle", "heard"]);
   screen.stepWords(-1);
   screen.stepWords(-1);
   expect([screen.sound.value, screen.currentEntry.value, screen.stage.value]).toEqual([1, 6, "unheard"]);
@@ -62,12 +62,12 @@ it("records a word, then plays the learner and the native speakers", async () =>
   const recording = screen.recordSound();
   expect(screen.stage.value).toBe("unheard");
   await recording;
-  expect([screen.step.value, screen.timerBar.value?.ms]).toEqual(["recording", 2000]);
+  expect([screen.recorderState.value, screen.timerBar.value?.ms]).toEqual(["recording", 2000]);
   platform.clock.advance(2000);
   await waitForPromises();
-  expect(screen.step.value).toBe("you");
+  expect(screen.recorderState.value).toBe("you");
   expect(hear(2)).toEqual(["recording1", "fpronun2"]);
-  expect([screen.step.value, screen.stage.value]).toEqual(["idle", "compared"]);
+  expect([screen.recorderState.value, screen.stage.value]).toEqual(["idle", "compared"]);
   screen.playAgain();
   expect([hear(2), screen.stage.value]).toEqual([["recording1", "fpronun2"], "compared"]);
 });
@@ -84,7 +84,10 @@ it.each<[string, (screen: PronunScreen) => void]>([
   interrupt(screen);
   platform.clock.advance(5000);
   await waitForPromises();
-  expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
+  expect([platform.microphone.recordings, screen.recorderState.value === "you"]).toEqual([
+    ["dropped"],
+    false,
+  ]);
 
   // Interrupts the app while the browser asks for permission to use the microphone.
   const asked = screen.recordSound();
@@ -104,10 +107,10 @@ it.each(["noMicrophone", "refused", "empty"] as const)(
     await screen.recordSound();
     platform.clock.advance(2000);
     await waitForPromises();
-    expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
+    expect([screen.recorderState.value, screen.stage.value]).toEqual([fault, "heard"]);
     platform.microphone.error = null;
     await screen.recordSound();
-    expect(screen.step.value).toBe("recording");
+    expect(screen.recorderState.value).toBe("recording");
   },
 );
 

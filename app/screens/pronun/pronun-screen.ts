@@ -24,7 +24,7 @@ import {
 
 type NativeVoice = "male" | "female";
 
-export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
+export type RecorderState = "idle" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
 
 /**
  * How far the learner is with a word. While a recording is made, it is "unheard", which disables the record button.
@@ -40,7 +40,7 @@ export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
   readonly hasChosen = signal(false);
-  readonly step = signal<RecorderStep>("idle");
+  readonly recorderState = signal<RecorderState>("idle");
   readonly stage = signal<WordStage>("unheard");
   readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly progress;
@@ -80,7 +80,10 @@ export class PronunScreen {
     this.progress.value = changeAndSend(this.context.learner, pronunciationProgress, change);
   }
 
-  /** If the learner closes the menu without having chosen a sound, the first sound opens. */
+  /**
+   * Opens or closes the menu of sounds. If the learner closes it without having chosen a sound, the first sound
+   * opens.
+   */
   toggleMenu = (): void => {
     if (!this.isMenuOpen.value) {
       this.stop();
@@ -116,11 +119,11 @@ export class PronunScreen {
 
   recordSound = (): Promise<void> => {
     const playScope = this.startStage("unheard");
-    this.step.value = "asking";
+    this.recorderState.value = "asking";
     this.learnerMs = learnerRecordingMs(this.nativeMs);
     return recordLearner(this.context.platform, playScope, this.learnerMs, {
       started: () => {
-        this.step.value = "recording";
+        this.recorderState.value = "recording";
         this.startTimerBar(this.learnerMs);
       },
       finished: (path) => {
@@ -129,7 +132,7 @@ export class PronunScreen {
       },
       failed: (error) => {
         this.becomeIdle("heard");
-        this.step.value = error;
+        this.recorderState.value = error;
       },
     });
   };
@@ -140,7 +143,7 @@ export class PronunScreen {
   };
 
   private compare(): void {
-    this.step.value = "you";
+    this.recorderState.value = "you";
     this.startTimerBar(this.learnerMs);
     playRecording(this.context.platform.sound.speech, this.recordingPath, 1, () =>
       this.playNative(() => this.becomeIdle("compared"), true),
@@ -148,7 +151,7 @@ export class PronunScreen {
   }
 
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
-    this.step.value = voice;
+    this.recorderState.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeMs);
     const { speech } = this.context.platform.sound;
     playRecording(
@@ -182,7 +185,7 @@ export class PronunScreen {
 
   private becomeIdle(stage: WordStage): void {
     this.stage.value = stage;
-    this.step.value = "idle";
+    this.recorderState.value = "idle";
     this.timerBar.value = null;
   }
 

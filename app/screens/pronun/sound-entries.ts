@@ -23,5 +23,8 @@ export const foreignTextOf = (entry: number) => foreignPronunciationEntries[entr
 export const englishTextOf = (entry: number) => englishPronunciationEntries[entry - 1]!;
 export const soundDescription = (sound: number) => soundDescriptions[sound - 1]!;
 
-/** Learners get 30 percent more time than the native speaker took, and two seconds for short words. */
+/**
+ * Returns how long the learner is recorded: 30 percent longer than the native speaker took, and two seconds for short
+ * words.
+ */
 export const learnerRecordingMs = (nativeMs: number) => (nativeMs > 1300 ? nativeMs * 1.3 : 2000);

@@ -89,7 +89,7 @@ function VoiceSwitch({ screen }: { screen: PronunScreen }) {
             (voice === "both" || voice === speaker) && (
               <img
                 key={speaker}
-                class={screen.step.value === speaker ? "speaks" : ""}
+                class={screen.recorderState.value === speaker ? "speaks" : ""}
                 src={picture}
                 alt=""
                 width={600}

@@ -34,7 +34,7 @@ interface ListedRow {
 export interface ListedLesson {
   lesson: Lesson;
   title: string;
-  /** The English translation of the title, its Spanish original, or a tense. */
+  /** The second line of a search result: the title in the other language, or a tense. */
   detail?: string;
   hiddenKeywords: string;
 }
@@ -66,7 +66,10 @@ export const groupedLessons: readonly ListedGroup[] = (Object.keys(groupFacts) a
   },
 );
 
-/** `synonyms` are other words for the whole group, such as "grammar". They find all its lessons. */
+/**
+ * Returns a row of lessons with the keywords by which the search finds them. `synonyms` are other words for their
+ * whole group, such as "grammar".
+ */
 function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): ListedRow {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,

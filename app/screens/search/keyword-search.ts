@@ -132,7 +132,7 @@ export function lessonNameMatcher(words: string): (text: LessonTexts) => boolean
 export function relevanceRater(words: string): (text: LessonTexts) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
-  // For phrases of one or two letters, doesn't search the plural too, because it would match other words.
+  // Doesn't search the plural of phrases with one or two letters, because it would match other words.
   const inAnyNumber = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const wholeInAnyNumber = whole(inAnyNumber);
   // The lesson about the ending "-ate" is named "ending ate" here. The word "ate" must not find it.

@@ -17,7 +17,7 @@ import {
 } from "./search-outcome.ts";
 
 const leaveDelayMs = 100;
-/** Longer texts are cut off, because patterns made of them would be too large. */
+/** How many characters are searched. Longer texts are cut off, because patterns made of them would be too large. */
 const maxLength = 500;
 
 const isComplete = ({ index }: SearchableTexts) => !Object.values(index).includes(null);
@@ -35,7 +35,7 @@ export class SearchScreen {
     this.searchableTexts = this.load();
   }
 
-  /** Without the search index, lessons can still be found by their titles. */
+  /** Loads the search index. Without it, lessons can still be found by their titles. */
   private async load(): Promise<SearchableTexts> {
     const { requests } = this.platform;
     const index = await loadSearchIndex(
@@ -45,7 +45,10 @@ export class SearchScreen {
     return { index, texts: textsByLesson(groupedLessons, index) };
   }
 
-  /** Tries to complete the search index for later searches. The current search doesn't wait for it. */
+  /**
+   * Tries again to load missing parts of the search index, for later searches. The current search doesn't wait for
+   * them.
+   */
   private async reload(): Promise<void> {
     const texts = await this.load();
     if (isComplete(texts)) this.searchableTexts = Promise.resolve(texts);
@@ -79,7 +82,7 @@ export class SearchScreen {
     if (isOpen && this.scroller) this.scroller.scrollTop = this.scrollBeforeOpening;
   };
 
-  /** When the learner leaves the lesson, the menu that contains it opens. */
+  /** Opens a lesson. When the learner leaves it, the menu that contains the lesson opens. */
   openLesson = ({ lesson }: ListedLesson): void => {
     const { scope, navigation } = this.platform;
     setLastMenu(this.platform, groupOf(lesson).menu);

@@ -151,7 +151,7 @@ function LooseMatchesView({ screen, shown }: { screen: SearchScreen; shown: Loos
 const notFound = "Keyword not found. Please try a different word.";
 const examples = ["weather", "past tense", "at the restaurant"];
 
-/** Offers the dictionary, which knows words that no lesson teaches. */
+/** Shown when no lesson was found. Offers the dictionary, which knows words that no lesson teaches. */
 function NotFound({ typed, screen }: { typed: string; screen: SearchScreen }) {
   const isLookedUp = useSignal(false);
   return (

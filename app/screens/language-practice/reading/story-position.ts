@@ -28,7 +28,10 @@ const atStep = (step: number): StoryPosition => ({
   hasNext: true,
 });
 
-/** `lastStep` is where the learner left the story, or 0 for a new story. */
+/**
+ * Returns the position at which a story opens. `lastStep` is the step at which the learner left it, or 0 for a new
+ * story.
+ */
 export function openingPosition(lastStep: number, steps: number): StoryPosition {
   const step = Math.min(Math.max(lastStep, 1), steps);
   return { ...atStep(step), hasNext: step < steps };
