@@ -14,7 +14,7 @@ async function answers(page: Page): Promise<string[]> {
   });
 }
 
-/** The number in the picture's file name tells which word is right. */
+/** Returns the word that belongs to the picture. The number in the picture's file name tells which one it is. */
 async function rightAnswer(page: Page, words: string[]): Promise<string> {
   const picture = await page.locator("#quizWriteImg img").getAttribute("src");
   return words[Number(/pic(\d+)/.exec(picture!)![1]) - 1]!;

@@ -42,7 +42,7 @@ export async function newPage(viewport = phoneViewport): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
-/** Each journey has its own learner, because journeys run in parallel. */
+/** Logs in as a learner who is used only by this test, because tests run in parallel. */
 export async function logInAsNewLearner(page: Page): Promise<void> {
   await logInToHome(page, await newLearner(inject("app").dataDir));
 }

@@ -23,14 +23,14 @@ export async function submitLoginAndWaitForHome(page: Page, email: string): Prom
   await page.waitForSelector("#blockSectionB");
 }
 
-/** Doesn't wait for the next screen, which depends on the learner. */
+/** Fills in and sends the login form. Doesn't wait for the next screen, because it depends on the learner. */
 export async function submitLogin(page: Page, email: string, loginPassword = password): Promise<void> {
   await page.fill("#emailField", email);
   await page.fill("#passwordField", loginPassword);
   await page.click("#logBtn");
 }
 
-/** Leaves tips and questions open that are shown after the login. */
+/** Logs in, but doesn't close the tips and questions that are shown after the login. */
 export async function logInAs(page: Page, account: { email: string; password: string }): Promise<void> {
   await page.goto("init");
   await submitLogin(page, account.email, account.password);

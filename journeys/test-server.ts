@@ -78,7 +78,7 @@ export async function startServerProgram(program: string[], settings: NodeJS.Pro
   return { server, printed: await readStartMessage(server) };
 }
 
-/** Test runs share the generated pictures and recordings, so that each is made only once. */
+/** Makes the server use pictures and recordings of earlier test runs, so that each is made only once. */
 function shareMedia(dataDir: string): void {
   const media = join(dataDir, "media");
   if (existsSync(media)) return;

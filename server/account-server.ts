@@ -23,8 +23,8 @@ const longestRequestMs = 2 * 60 * 1000;
 const longestSilenceMs = longestRequestMs;
 
 /**
- * Short, because the whole server stands still while it waits for a locked database. Devices retry their
- * updates.
+ * How long the server waits for a locked database. This time is short, because the whole server stands still
+ * meanwhile. Devices retry their updates.
  */
 const longestWaitForDatabaseMs = 500;
 

@@ -46,7 +46,8 @@ interface NewAccount {
 }
 
 /**
- * In bytes. Without a limit, one account could fill the disk, and merging its lists would block the server.
+ * The largest sizes of stored fields, in bytes. Without a limit, one account could fill the disk, and merging its
+ * lists would block the server.
  */
 const sizeLimits = {
   /** Enough for all flash cards of the course, or for fourteen years of study days. */
@@ -122,7 +123,7 @@ export class Accounts {
     return [lowerCaseEmail(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
-  /** Leaves out former e-mails that now belong to another account. */
+  /** Returns the account's former e-mails, without those that now belong to another account. */
   private formerEmailsOf({ id }: Account): string[] {
     const text = `SELECT ${asBytes("email_key", "email")} FROM former_email
         WHERE account_id = ? AND email_key NOT IN (SELECT email_key FROM account)`;
@@ -245,8 +246,8 @@ export class Accounts {
   }
 
   /**
-   * Remembers a network from which the learner has logged in. They can still log in there after somebody guessed wrong
-   * passwords in other networks.
+   * Stores a network from which the learner has logged in. They can still log in from there after somebody has
+   * guessed wrong passwords in other networks.
    */
   addKnownNetwork(account: Account, network: string): void {
     if (this.knowsNetwork(account, network)) return;

@@ -50,8 +50,8 @@ export class Authenticator {
   }
 
   /**
-   * Returns null if the password is wrong. `sentPassword` is what the app sends: the result of
-   * `passwordForRequest`, not the typed text.
+   * Returns the account with this e-mail, or null if the password is wrong. `sentPassword` is what the app sends: the
+   * result of `passwordForRequest`, not the typed text.
    */
   async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
@@ -154,7 +154,10 @@ export class Authenticator {
     return { name: device ?? network, isKnownDevice: Boolean(device), isNewNetwork };
   }
 
-  /** Guesses from the same source wait for each other, so that parallel requests can't exceed the limit. */
+  /**
+   * Checks a password or code, unless there were too many wrong guesses. Guesses from the same source wait for each
+   * other, so that parallel requests can't exceed the limit.
+   */
   private checkGuess(
     limitKey: string,
     account: Account | null,
@@ -190,7 +193,10 @@ export class Authenticator {
     });
   }
 
-  /** Hashes unknown e-mails, because long ones would fill the memory. */
+  /**
+   * Returns the key under which wrong guesses are counted. For an e-mail without an account it is a hash, because
+   * long e-mails would fill the memory.
+   */
   private limitKeyOf(email: string, account: Account | null): string {
     return account ? `account ${account.id}` : this.fingerprint(lowerCaseEmail(email));
   }

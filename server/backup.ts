@@ -10,10 +10,10 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
 /**
- * Returns the full path for a backup. Throws an error if an update of the app may delete the file: in the app's
- * folder, only the data folder is safe.
+ * Returns the full path for a backup. Throws an error if the installation of a new version may delete the file: in
+ * the app's folder, only the data folder is safe.
  */
-export function backupPathSafeFromUpdates(file: string, dataDir: string): string {
+export function safeBackupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
     throw new OperatorError(
@@ -22,7 +22,10 @@ export function backupPathSafeFromUpdates(file: string, dataDir: string): string
   return place;
 }
 
-/** Works while the database is in use. A plain copy of the file could contain half a transaction. */
+/**
+ * Copies the database into a file, also while the server uses it. A plain copy of the database file could contain
+ * half a transaction.
+ */
 export function backUpDatabase(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);

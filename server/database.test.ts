@@ -177,9 +177,9 @@ test("a damaged database is reported, and can't be backed up", async () => {
 });
 
 test("a backup can't be stored where an update of the app would delete it", () => {
-  expect(() => backupPathSafeFromUpdates("monday.db", "data")).toThrow(resolve("data/monday.db"));
-  expect(backupPathSafeFromUpdates("data/monday.db", "data")).toBe(resolve("data/monday.db"));
-  expect(backupPathSafeFromUpdates("../monday.db", "data")).toBe(resolve("../monday.db"));
+  expect(() => safeBackupPath("monday.db", "data")).toThrow(resolve("data/monday.db"));
+  expect(safeBackupPath("data/monday.db", "data")).toBe(resolve("data/monday.db"));
+  expect(safeBackupPath("../monday.db", "data")).toBe(resolve("../monday.db"));
 });
 
 test("the database keeps the last twenty addresses of each learner", async () => {

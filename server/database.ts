@@ -10,8 +10,8 @@ export type { Database, Statement } from "libsql";
 export const databaseFile = (dataDir: string) => join(dataDir, "accounts.db");
 
 /**
- * Waits up to `patienceMs` if another program has locked the file. Commands for accounts use the database while
- * the server runs.
+ * Opens the database. Waits up to `patienceMs` if another program has locked the file. Commands for accounts use the
+ * database while the server runs.
  */
 export function openDatabase(dataDir: string, patienceMs = 5000): Database.Database {
   mkdirSync(dataDir, { recursive: true });
@@ -73,7 +73,7 @@ function migrate(database: Database.Database): void {
   });
 }
 
-/** Reads the whole file, which takes a moment with thousands of learners. */
+/** Whether the database is damaged. Reads the whole file, which takes a moment with thousands of learners. */
 export function isDatabaseDamaged(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;
@@ -113,8 +113,8 @@ export const readIdInFile = (opened: number): number => readHeader(opened).readU
 const isBackupWithoutLog = (opened: number) => readIdInFile(opened) === 0 && readHeader(opened)[18] === 1;
 
 /**
- * Writes all changes into the main file. SQLite doesn't do that by itself while prepared statements are in
- * memory.
+ * Closes the database. First writes all changes into its main file, which SQLite doesn't do by itself while prepared
+ * statements are in memory.
  */
 export function closeDatabase(database: Database.Database): void {
   writeGuards.get(database)?.();

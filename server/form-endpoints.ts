@@ -72,8 +72,8 @@ function requiredFields<Name extends string>(form: URLSearchParams, fields: read
 }
 
 /**
- * Apps on other hosts may read the replies. That is safe, because requests carry their password and need no
- * cookie.
+ * Marks the reply as plain text, and lets apps on other hosts read it. That is safe, because requests contain a
+ * password and need no cookie.
  */
 async function setPlainTextHeaders(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
   reply.type("text/plain; charset=utf-8");

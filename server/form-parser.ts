@@ -3,8 +3,8 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 export class BadFormError extends Error {}
 
 /**
- * Enough for the form that gives a plan to all members of a large school. Parsing millions of fields would
- * block the server.
+ * How many fields a form may have: enough for the one that gives a plan to all members of a large school. Parsing
+ * millions of fields would block the server.
  */
 const maxFields = 2000;
 

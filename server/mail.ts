@@ -10,7 +10,7 @@ export interface Mail {
   replyTo?: string;
 }
 
-/** Without a mail server or a recipient, the mail is stored in the folder "outbox". */
+/** Sends a mail. If there is no mail server or no recipient, stores the mail in the folder "outbox". */
 export type SendMail = (mail: Mail) => Promise<void>;
 
 export function createMailer({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {

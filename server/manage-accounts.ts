@@ -1,7 +1,7 @@
 import { parseArgs } from "node:util";
 import { AccountCommands } from "./account-commands.ts";
 import { Accounts, generatePassword } from "./accounts.ts";
-import { backUpDatabase, backupPathSafeFromUpdates } from "./backup.ts";
+import { backUpDatabase, safeBackupPath } from "./backup.ts";
 import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
 import { errorAdvice } from "./operator-errors.ts";
@@ -85,7 +85,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     deleteUnsentMailOf(settings.dataDir, emails);
     print(messages);
   } else if (command === "backup" && first) {
-    const file = backupPathSafeFromUpdates(first, settings.dataDir);
+    const file = safeBackupPath(first, settings.dataDir);
     backUpDatabase(settings.dataDir, file);
     console.log(`All accounts are copied to ${file}`);
   } else if (command === "trial") {

@@ -16,8 +16,8 @@ import { immutableCacheControl, mediaCacheControl, requestedContentHash } from "
 
 const maxMakers = 3;
 /**
- * After this time the app must retry. Browsers open few connections, so a longer wait would block files that
- * are ready.
+ * How long a request waits for a new file. After this time the app must retry. Browsers open few connections, so a
+ * longer wait would block files that are ready.
  */
 const maxWaitMs = 1000;
 /** How many lessons get their first recording as soon as the server starts, before anybody requests it. */

@@ -7,7 +7,7 @@ import { html } from "./html-template.ts";
 import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage } from "./server-page-layout.ts";
 
 export function sendNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
-  // Makes browsers ask again next time: the file may exist later, for example after an update.
+  // Makes browsers ask again next time: the file may exist later, for example in a new version of the app.
   reply.code(404).header("Cache-Control", "no-cache");
   if (!expectsHtmlPage(request)) return reply.type("text/plain").send("Not found");
   const [path, query] = request.url.split("?");

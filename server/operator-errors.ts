@@ -4,7 +4,7 @@ interface SystemError extends Error {
   port?: number;
 }
 
-/** The message tells the operator what to do, so no stack trace is needed. */
+/** An error whose message tells the operator what to do. It is printed without a stack trace. */
 export class OperatorError extends Error {}
 
 const remedies: [codes: RegExp, remedy: (error: SystemError) => string][] = [

@@ -48,7 +48,7 @@ test("a recording is cached forever under its content hash, and isn't found unde
   expect(await answerTo(`${sound}?000000`)).toBe("404 no-cache");
   expect(await answerTo("block/1/sounds/sound2.mp3")).toBe("404 no-cache");
 
-  // Replaces the release while the old server is still running, as an update does.
+  // Replaces the release while the old server is still running, as the installation of a new version does.
   write(contentHashesFile, JSON.stringify({ [sound]: "000000" }));
   utimesSync(join(folder, contentHashesFile), 1, 1);
   expect(await answerTo(`${sound}?4f2a81`)).toBe("404 no-cache");

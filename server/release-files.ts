@@ -18,7 +18,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     // Lets apps on other hosts read the reply, even status 404. Without this header they would see a
     // connection error.
     reply.header("Access-Control-Allow-Origin", "*");
-    // A page that was opened before an update may request an old recording. "Not found" is better than the
+    // A page of an earlier version may still be open, and request an old recording. "Not found" is better than the
     // wrong recording.
     if (contentHash && contentHash !== contentHashOf(path)) return sendNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);

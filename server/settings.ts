@@ -8,7 +8,7 @@ const root = fileURLToPath(new URL("..", import.meta.url));
 export interface Settings {
   port: number;
   host: string;
-  /** Folder for everything that an update must keep: the database, unsent mail and media. */
+  /** Folder for everything that stays when a new version is installed: the database, unsent mail and media. */
   dataDir: string;
   builtApp: string;
   forAuthors: boolean;
@@ -19,7 +19,10 @@ export interface Settings {
    * which address a request came.
    */
   trustedProxy: string;
-  /** For example smtps://user:password@mail.example.org. If empty, mail is stored in the folder "outbox". */
+  /**
+   * Address of the mail server, for example smtps://user:password@mail.example.org. If empty, mail is stored in the
+   * folder "outbox".
+   */
   smtpUrl: string;
   mailFrom: string;
   messagesTo: string;
@@ -43,8 +46,8 @@ function isProxyAddress(text: string): boolean {
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
 /**
- * The formats of settings that are checked when the server starts. Otherwise a mistake would only show when a
- * learner needs the setting.
+ * Settings whose format is checked when the server starts. Otherwise a mistake would only be noticed when a learner
+ * needs the setting.
  */
 const settingFormats: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
   [

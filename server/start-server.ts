@@ -35,10 +35,7 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   return { server, address };
 }
 
-/**
- * Open requests get this time to finish when the server stops. Everything that was confirmed is already on
- * disk.
- */
+/** How long the server waits for open requests when it stops. Everything that was confirmed is already on disk. */
 const shutdownTimeoutMs = 5000;
 
 function closeOnSignals(close: () => Promise<void>): void {
@@ -47,7 +44,8 @@ function closeOnSignals(close: () => Promise<void>): void {
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
-  // Some signals end only npm. This process then gets a new parent, and must stop, too.
+  // Stops the server when its parent process has ended. Some signals end only npm, and not the server that npm has
+  // started.
   const parent = process.ppid;
   const hasNpm = process.env.npm_lifecycle_event !== undefined;
   const watch = setInterval(() => {

@@ -3,8 +3,8 @@ import fastifyStatic, { type FastifyStaticOptions } from "@fastify/static";
 import type { FastifyInstance } from "fastify";
 
 /**
- * For recordings and pictures whose address has no content hash. For a week, browsers still show their copy, but load
- * the new file in the background.
+ * The `Cache-Control` of recordings and pictures whose address has no content hash. For a week, browsers show their
+ * copy at once, and load the new file in the background.
  */
 export const mediaCacheControl = "public, max-age=300, stale-while-revalidate=604800";
 export const immutableCacheControl = "public, max-age=31536000, immutable";

@@ -17,8 +17,8 @@ export interface ChangedPlan {
   removed?: TeacherPlanEntry;
   changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry };
   /**
-   * Set when a teacher gives an entry of one member's plan to all members: this plan without the entry. The other plans
-   * then get the difference.
+   * The plan without the added entry. Set when a teacher gives an entry of one member's plan to the other members,
+   * too: their plans then get the difference between this plan and the changed one.
    */
   before?: TeacherPlan;
 }
@@ -126,8 +126,8 @@ const moveUp = (entries: readonly TeacherPlanEntry[], start: number, end: number
   entries.toSpliced(start, end - start).toSpliced(to, 0, ...entries.slice(start, end));
 
 /**
- * Another teacher may have moved the entry that the page showed at `shownIndex`. Returns the index of the nearest one
- * with the same text, or -1.
+ * Returns where an entry is now, or -1. Another teacher may have moved it since the page showed it at `shownIndex`.
+ * If several entries have its text, returns the nearest one.
  */
 function currentIndex(
   entries: readonly TeacherPlanEntry[],
@@ -142,7 +142,7 @@ function currentIndex(
 /** Lengthens a short title, because apps ignore very short plans. */
 const planTitle = (text: string) => (containsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
-/** Returns a message if something is missing or wrong. */
+/** Returns the entry that the teacher typed, or a message if something is missing or wrong. */
 function typedEntry(kind: "section" | "note" | "link", form: URLSearchParams): TeacherPlanEntry | string {
   const text = sanitizePlanText(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
@@ -156,7 +156,7 @@ function completeWebAddress(typed: string): string | null {
   const full = /^https?:/i.test(text) ? text : `https://${text}`;
   if (!URL.canParse(full)) return null;
   const { href, hostname, username } = new URL(full);
-  // Commas and "|" are separators in stored plans.
+  // Replaces commas and "|", because they are separators in stored plans.
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 

@@ -194,7 +194,7 @@ ${tool("remove", "Remove", "close")}
 export const lessonPictureAndCaption = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
-/** A tap on the text opens the form that changes it. */
+/** Returns a title, note or link of the plan. A tap on it opens a form to change it. */
 function editableText(entry: Exclude<TeacherPlanEntry, { kind: "lesson" }>, index: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];

@@ -2,7 +2,7 @@ import { connect } from "node:net";
 
 export type FormFields = Record<string, string>;
 
-/** `from` is the sender's address, as a trusted proxy reports it. */
+/** Sends a form to the server. `from` is the sender's network address, as a trusted proxy would report it. */
 export async function postForm(
   address: string,
   endpoint: string,

@@ -31,7 +31,7 @@ export const isTranslationServiceFormat = (name: string): name is TranslationSer
 
 const longestForm = 20_000;
 const serviceTimeoutMs = 10_000;
-/** A longer text counts several times towards the limit. */
+/** A text with more characters counts several times towards the limit. */
 const charactersPerCount = 100;
 
 /** Forwards look-ups to a translation service, so that its key stays on the server. */

@@ -3,7 +3,10 @@ import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
-/** If there are more, the oldest are deleted. Messages can be sent without a login, and could fill the disk. */
+/**
+ * How many mails are stored. If there are more, the oldest are deleted. Messages can be sent without a login, so they
+ * could fill the disk.
+ */
 const maxMails = 2000;
 
 export function storeMailAsTextFile(dataDir: string, { to, subject, text, replyTo }: Mail): void {

@@ -181,8 +181,8 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
 });
 
 /**
- * The login cookie doesn't prove that a form comes from this server: browsers also send it with forms from other sites
- * on the same domain.
+ * Whether a form comes from a page of this server. The login cookie doesn't prove it, because browsers also send the
+ * cookie with forms from other sites on the same domain.
  */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];

@@ -88,7 +88,10 @@ const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${m
  */
 const pointsFallMs = 4000;
 
-/** `hindrance` is a script that delays or blocks recordings. */
+/**
+ * Takes a listening exercise whose recordings come late or never. `hindrance` is the script that delays or blocks
+ * them.
+ */
 async function listenWithFault(learner: Learner, hindrance: string): Promise<void> {
   const { user, address } = learner;
   await user.window.open(`${address}${lesson}/index`);
