@@ -68,7 +68,10 @@ function sourceNumbers(kind: SourceKind): number[] {
   return numbers.map(Number).sort((one, other) => one - other);
 }
 
-/** Also true for lesson 0, the combined practice of a module. It needs no row in the map. */
+/**
+ * Whether the course map has a lesson. Also true for lesson 0, the combined practice of a module, which needs no row
+ * in the map.
+ */
 export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)

@@ -94,7 +94,10 @@ export async function searchKeywords(): Promise<SearchKeywords> {
   return compileSearchKeywords(taught, await searchIndex("verb"), Object.fromEntries(audioCourseTitles));
 }
 
-/** Begins with the lessons that teach words, so that their translations come first in the dictionary. */
+/**
+ * Returns the texts from which the dictionary is made. The lessons that teach words come first, so that their
+ * translations are first in the dictionary.
+ */
 export async function collectDictionaryMaterial(): Promise<DictionaryMaterial> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonContentsOfModule));

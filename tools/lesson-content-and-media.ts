@@ -100,11 +100,14 @@ async function mediaFilesAt(
   return media;
 }
 
-/** Only the addresses of these files end with a content hash. */
+/** Whether lessons contain the address of a file. Such addresses end with a content hash. */
 const isNamedInLessons = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 
-/** `path` is a text such as "block/12/sounds/sound3.mp3" or "screens/block12.jpg". */
+/**
+ * Returns the recipe of the file at an address such as "block/12/sounds/sound3.mp3" or "screens/block12.jpg". Null if
+ * there is none.
+ */
 export async function mediaRecipeAt(path: string): Promise<MediaRecipe | null> {
   const shared = commonMedia.get(path) ?? pronunciationRecordings.get(path) ?? (await storyMediaRecipe(path));
   if (shared) return shared;

@@ -6,7 +6,10 @@ import { iconBackgroundColor, pageBackgroundColor } from "./colors-from-css.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
-/** Systems crop this icon into their own shapes. `room` keeps the drawing away from the edges. */
+/**
+ * Returns the app's icon with some space around the drawing, `room` wide. Phones and computers crop this icon into a
+ * circle or another shape.
+ */
 const croppableIcon = (room: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${iconBackgroundColor}"/>${icon.replace(
     "<svg",

@@ -145,7 +145,7 @@ async function compressTexts(): Promise<void> {
   );
 }
 
-/** Uses hard links, because many addresses share a file. */
+/** Puts a file into the release. Uses hard links where possible, because many addresses share a file. */
 function placeFile(path: string, file: string): void {
   const target = join(release, path);
   mkdirSync(dirname(target), { recursive: true });

@@ -89,8 +89,8 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * In sentences, lists only synonyms that the combined practice refuses, too. The lesson itself refuses them on purpose,
- * because it practices its own verbs.
+ * Returns synonyms that a question about a verb refuses. In a sentence, returns only those that the combined practice
+ * refuses, too. The lesson itself refuses synonyms on purpose, because it practices its own verbs.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

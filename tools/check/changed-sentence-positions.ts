@@ -1,4 +1,4 @@
-// Finds sentences that have moved within a lesson since the last commit. Flash cards and half-finished lessons refer to
+// Finds sentences that have moved within a lesson since the last commit. Flash cards and unfinished lessons refer to
 // sentences by their position.
 
 import { spawnSync } from "node:child_process";

@@ -73,17 +73,17 @@ function withSubject(
   );
 }
 
-/** Commands can't have a subject, and neither can "comiendo" in "estoy comiendo". */
+/** Whether a verb form can have a subject. Commands can't have one, and neither can "comiendo" in "estoy comiendo". */
 const isConjugated = (tense: SentenceOutline["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
 const wordSet = (list: string) => new Set(list.split(" "));
-/** After a question word, the subject follows the verb. */
+/** Question words. After them, the subject follows the verb. */
 const questionWords = wordSet(
   "qué quién quiénes dónde adónde cómo cuándo cuánto cuánta cuántos cuántas cuál cuáles",
 );
 const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
-/** No subject can stand between these words and the verb. */
+/** Words that stand directly before the verb, without a subject in between. */
 const wordsBoundToVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
 export const sentenceOutlineOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>

@@ -40,7 +40,7 @@ const plainReference = (borrowed: BorrowedSentence): SentenceReference =>
 export const otherAnswersInGap = (borrowed: BorrowedSentence): Pick<ContentItem, "fits"> =>
   isReference(borrowed) ? {} : { fits: borrowed.fits };
 
-/** Example: "verb/35/2" is the second sentence of verb lesson 35. */
+/** Returns a sentence's reference. Example: "verb/35/2" is the second sentence of verb lesson 35. */
 export function sentenceReferenceOf(borrowed: BorrowedSentence): string {
   const plain = plainReference(borrowed);
   return typeof plain === "string" ? plain : plain[0];
@@ -84,7 +84,10 @@ export function markedWordPairsInSection({ examples }: GrammarSection): [foreign
   return [...new Map(complete.map((pair) => [pair.join("="), pair])).values()];
 }
 
-/** With a leading "-", the pattern matches the end of a word: "-nos" finds "tomarnos". */
+/**
+ * Returns a pattern that finds whole words. If they begin with "-", it finds the end of a word: "-nos" finds
+ * "tomarnos".
+ */
 export const wholeWordPattern = (words: string) =>
   new RegExp(
     words.startsWith("-") ? `(?<=\\p{L})${words.slice(1)}(?!\\p{L})` : `(?<!\\p{L})${words}(?!\\p{L})`,

@@ -27,7 +27,7 @@ export const tablePersons = [
   { label: "ellos/ellas", subject: "they", form: 4, english: "they" },
 ] as const;
 
-/** The match exercise asks the last form twice, for "ustedes" and for "ellos". */
+/** Returns the verb forms that the match exercise asks. The last one comes twice, for "ustedes" and for "ellos". */
 const matchExerciseFormsOf = (forms: VerbForms) => [...forms, forms[4]];
 
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");

@@ -138,7 +138,7 @@ function facesOf(
   );
 }
 
-/** Grammar lessons that borrow a line from the conversation show this picture. */
+/** Returns the path of a speaker's picture. Grammar lessons that borrow a line from the conversation show it. */
 export const speakerPicturePath = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
@@ -147,5 +147,5 @@ const englishRecording = (media: LessonMediaCollector, name: string, text: strin
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
-/** Leaves out the people, because they are drawn separately: "ana luis | park" becomes "| park". */
+/** Returns the picture line of the background: "| park" for "ana luis | park". The people are drawn separately. */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

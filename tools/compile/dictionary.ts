@@ -37,7 +37,7 @@ export interface CompiledDictionary {
   spelling: Record<DictionarySide, SpellingWords>;
 }
 
-/** Compiles for some seconds, but lets other work run in between. */
+/** Compiles the whole dictionary. This takes some seconds, but other work can run in between. */
 export async function compileDictionary(material: DictionaryMaterial): Promise<CompiledDictionary> {
   const commonTranslations = {
     foreign: commonForeign(material.commonLookups),

@@ -35,7 +35,7 @@ export class LessonMediaCollector {
     return this.add(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
-  /** English texts are read by the narrator, whatever the `voice`. */
+  /** Adds a recording and returns its address. The narrator reads all English texts, whatever the `voice`. */
   addRecording(name: string, said: SpokenText, voice: Voice, speed: SpeechRecipe["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;

@@ -10,7 +10,7 @@ export const isEnglishExplanation = (text: string) => inEnglish.test(text);
 
 const withLineBreaks = (text: string) => text.replaceAll("\n", "<br>");
 
-/** The *taught part* becomes <strong>, a _clue_ becomes <em>. */
+/** Converts a text in the course language. The *taught part* becomes <strong>, and a _clue_ becomes <em>. */
 export const foreignMarkup = (text: string) =>
   withLineBreaks(text)
     .replace(inEnglish, "")
@@ -18,7 +18,7 @@ export const foreignMarkup = (text: string) =>
     .replace(/_([^_\s][^_]*)_/g, "<em>$1</em>")
     .replace(/[[\]]/g, "");
 
-/** The *translation of the taught part* becomes <em>. */
+/** Converts an English translation. The *translation of the taught part* becomes <em>. */
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
 /** Like `foreignMarkup`, but words in _underscores_ become <i>, which screens show in green. */

@@ -187,7 +187,8 @@ function infinitiveOf(verb: string): BilingualText {
 }
 
 /**
- * "Usted" and "él" have the same form, so only one of them is asked: "usted" for the second verb, "él" for the others.
+ * Returns the table rows that the writing exercise asks. "Usted" and "él" have the same form, so it asks only one of
+ * them: "usted" for the second verb, and "él" for the others.
  */
 const writtenExerciseRows = (verbIndex: number) =>
   verbIndex === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6];

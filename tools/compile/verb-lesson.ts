@@ -135,7 +135,9 @@ function compileItems(
   });
 }
 
-/** The voice says "Yo como" for "(Yo) como", but only "me gusta" for "(A mí) me gusta". */
+/**
+ * Returns what the voice says for a verb form: "Yo como" for "(Yo) como", but only "me gusta" for "(A mí) me gusta".
+ */
 function spokenVerbForm({ foreign }: BilingualText, outline: SentenceOutline | undefined): SpokenText {
   const text = withoutTags(foreign);
   return spokenText(outline && isGustarVerb(outline.infinitive) ? text : text.replace(/[()]/g, ""));

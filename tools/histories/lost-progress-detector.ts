@@ -17,7 +17,7 @@ import type { SimulatedDevice } from "./simulated-device.ts";
 interface Change {
   amount: number;
   madeAt: number;
-  /** Earlier amounts from the same device. */
+  /** The amounts to which the same device had changed the entry before. */
   earlierAmounts: readonly number[];
   otherRightAmounts: readonly number[];
   /** The number of the last update that the device had sent before the change. */
@@ -96,8 +96,9 @@ export class LostProgressDetector {
   }
 
   /**
-   * After a backup was restored, all amounts count as right. But entries that still exist in one of the `copies` must
-   * not get lost, and amounts that can only rise must reach the highest one there.
+   * Call this after the server was restored from a backup. From then on, all amounts count as right. But entries that
+   * still exist in one of the `copies` must not get lost, and amounts that can only rise must reach the highest one
+   * in the copies.
    */
   noteServerRestored(copies: readonly ProgressEntries[]): void {
     this.wasServerRestored = true;
@@ -111,7 +112,10 @@ export class LostProgressDetector {
     }
   }
 
-  /** The device has its data from the time `since` again. The server isn't to blame if it lacks later changes. */
+  /**
+   * Call this when a device has gone back to its data from the time `since`. Its later changes may then be missing on
+   * the server, which is no loss by the server.
+   */
   noteDeviceReverted(
     device: SimulatedDevice,
     since: number,
@@ -145,7 +149,10 @@ export class LostProgressDetector {
     }
   }
 
-  /** The copy also sends the changes that the server hasn't stored yet, so they count as changes of both devices. */
+  /**
+   * Call this when a device was set up with the data of another one. Both send the changes that the server hasn't
+   * stored yet, so these count as changes of both devices.
+   */
   noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const { lastChanges } of this.entries.values()) {
       const [change, replaced] = [lastChanges.get(original), lastChanges.get(copy)];

@@ -155,8 +155,8 @@ class SimulatedPage {
   }
 
   /**
-   * Notes that the device knows all changes up to this request, unless the app loads the record again at once. It does
-   * that if progress was sent meanwhile.
+   * Stores that the device now knows all changes up to a request. Does nothing if the app loads the record again at
+   * once, which happens if progress was sent meanwhile.
    */
   private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;

@@ -20,7 +20,7 @@ const windowSizes = [
   ...["390x844 130%", "390x844 200%", "1440x900 200%"],
 ];
 const parallelWindows = 3;
-/** Pictures move into place and questions appear within this time. */
+/** How long to wait until pictures have moved into place and questions have appeared. */
 const settleMs = 900;
 const timeoutMs = 8000;
 
@@ -108,7 +108,8 @@ class WindowLayoutCheck {
     private readonly browser: TestBrowser,
     private readonly size: string,
     /**
-     * If true, skips texts that are shorter than one already checked, because they fit where longer ones do.
+     * If true, skips texts that are shorter than one that was already checked. A short text fits where a longer one
+     * does.
      */
     private readonly onlyLongerTexts: boolean,
   ) {}
@@ -166,7 +167,7 @@ class WindowLayoutCheck {
         if (await page.locator("dialog[open]").isVisible()) await page.keyboard.press("Escape");
       }
       await this.open(cover);
-      // Returns if the lesson has no exercises of its own: they are on the exercise page of its category.
+      // Does nothing for a lesson without exercises of its own. They are on the exercise page of its category.
       if (!(await page.getByText("TAKE EXERCISES").isVisible())) return;
       await this.tap("#quizStartBtn");
     }

@@ -95,7 +95,10 @@ interface TraceEvent {
   args: { name?: string };
 }
 
-/** Other work on the machine only makes a measurement higher, so the lowest one counts. */
+/**
+ * Measures several times and returns the lowest value, because other work on the machine only makes a measurement
+ * higher.
+ */
 export async function lowestMeasurement(tries: number, measure: () => Promise<number>): Promise<number> {
   let best = Number.POSITIVE_INFINITY;
   for (let attempt = 0; attempt < tries; attempt++) best = Math.min(best, await measure());

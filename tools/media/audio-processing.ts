@@ -1,4 +1,4 @@
-export function joinedSounds(parts: Float32Array[]): Float32Array {
+export function joinSounds(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
   let at = 0;
   for (const part of parts) {
@@ -14,7 +14,7 @@ const taps = 32;
  * Returns the sound with `ratio` times as many samples. With a ratio above 1, it sounds slower and lower at the same
  * sample rate.
  */
-export function resampled(sound: Float32Array, ratio: number): Float32Array {
+export function resample(sound: Float32Array, ratio: number): Float32Array {
   const phases = 512;
   const cutoff = Math.min(1, ratio);
   const sinc = Float32Array.from({ length: (phases + 1) * taps }, (_, n) => {

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 
-/** So many zeros in a row show that a recording is damaged. Intact ones never have them. */
+/** A recording that contains this many zeros in a row is damaged. */
 const zeros = Buffer.alloc(512);
 
 /** An mp3 file has no end mark, so its length is compared with the one stored near its beginning. */

@@ -52,14 +52,14 @@ async function encodeStereo({ left, right }: Mix): Promise<Buffer> {
 }
 
 async function encodeLikeSpeech({ left, right }: Mix): Promise<Buffer> {
-  const [{ encodeMp3 }, { resampled }, { speechSampleRate }, { toneSampleRate }] = await Promise.all([
+  const [{ encodeMp3 }, { resample }, { speechSampleRate }, { toneSampleRate }] = await Promise.all([
     import("./mp3.ts"),
     import("./audio-processing.ts"),
     import("./speech/voice-model.ts"),
     import("./tones/mix.ts"),
   ]);
   const middle = left.map((value, index) => (value + right[index]!) / 2);
-  return encodeMp3([resampled(middle, speechSampleRate / toneSampleRate)], {
+  return encodeMp3([resample(middle, speechSampleRate / toneSampleRate)], {
     sampleRate: speechSampleRate,
     bitrate: 48,
   });

@@ -127,8 +127,8 @@ export class MakerPool {
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // One process for each waiting job. While a lesson's files are made in advance, two more: one of them stays free
-    // for a learner who skips ahead.
+    // There should be one process for each waiting job. While a lesson's files are made in advance, there should be
+    // two more: one of them stays free for a learner who skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +

@@ -10,7 +10,7 @@ import { loadVoiceModel } from "./speech/recording.ts";
 // The empty function ignores errors. They only mean that the server has just ended.
 const report = (answer: MakerReport) => process.send!(answer, undefined, undefined, () => {});
 
-// Let the server's own process go first.
+// Gives this process a lower priority than the server's own.
 setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (recipe: MediaRecipe) =>

@@ -84,7 +84,8 @@ function lessonContent(
 }
 
 /**
- * The first line of a conversation is its title. Episodes of the travel story take their title from the menu instead.
+ * Returns the content of a conversation. Its first line is the title. Episodes of the travel story take their title
+ * from the menu instead.
  */
 function conversation(row: CourseMapRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>

@@ -17,7 +17,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 export interface TranslatedLine {
   foreign: string;
   english: string;
-  /** The third column. Without one, the same as `english`. */
+  /** The English of the Spanish lesson, from the third column. If there is no third column, the same as `english`. */
   spanishLessonEnglish: string;
 }
 

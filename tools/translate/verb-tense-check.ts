@@ -15,7 +15,7 @@ import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./t
 
 interface ExpectedVerbForm {
   infinitive: string;
-  /** Tenses in which the sentence may use the verb. The infinitive is right, too, unless there is exactly one tense. */
+  /** Tenses in which the sentence may use the verb. If there are none or several, it may also use the infinitive. */
   tenses: readonly TranslatedTense[];
 }
 

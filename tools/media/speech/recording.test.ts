@@ -3,7 +3,7 @@ import type { Voice } from "../media-recipe.ts";
 import { speakPhonemes } from "./recording.ts";
 import { withoutSilentEnds } from "./silence.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
-import { stretched } from "./time-stretch.ts";
+import { stretch } from "./time-stretch.ts";
 import { speechSampleRate } from "./voice-model.ts";
 
 const say = (text: string, voice: Voice = "woman") =>

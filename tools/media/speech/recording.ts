@@ -1,13 +1,13 @@
 // After a change to how speech sounds, here or in the voice model, increase `makerVersions.speech` in cache.ts.
 // Otherwise old recordings stay.
 
-import { joinedSounds, resampled, withAverageLevel } from "../audio-processing.ts";
+import { joinSounds, resample, withAverageLevel } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { encodeMp3 } from "../mp3.ts";
 import { controlMarks, type ParsedPhonemes, parsePhonemes } from "./phoneme-notation.ts";
 import { muteRange, quietestMoment, withoutSilentEnds } from "./silence.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
-import { stretched } from "./time-stretch.ts";
+import { stretch } from "./time-stretch.ts";
 import { silenceAfterLeadInSeconds, speechSampleRate, VoiceModel } from "./voice-model.ts";
 import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
@@ -43,13 +43,13 @@ export async function recordBothSpeeds(
   const fast = isSilent ? silentSamples(estimatedSeconds(phonemes)) : await speakPhonemes(phonemes, recipe);
   const file = (speech: Float32Array) =>
     encodeMp3(
-      [joinedSounds([silentSamples(secondsBeforeSpeech), speech, silentSamples(2 * secondsBeforeSpeech)])],
+      [joinSounds([silentSamples(secondsBeforeSpeech), speech, silentSamples(2 * secondsBeforeSpeech)])],
       {
         sampleRate: speechSampleRate,
         bitrate: 48,
       },
     );
-  return { fast: await file(fast), slow: await file(stretched(fast, speechSampleRate, slowRecordingRatio)) };
+  return { fast: await file(fast), slow: await file(stretch(fast, speechSampleRate, slowRecordingRatio)) };
 }
 
 export async function speakPhonemes(
@@ -61,7 +61,7 @@ export async function speakPhonemes(
     if (passages.length > 0) passages.push(silentSamples(secondsBetweenPassages));
     passages.push(await speakPassage(passage, blendedVoiceOf(voice, language), language));
   }
-  return withAverageLevel(joinedSounds(passages));
+  return withAverageLevel(joinSounds(passages));
 }
 
 function splitIntoPassages(phonemes: string): string[] {
@@ -94,7 +94,7 @@ async function speakPassage(
   // The resampling below multiplies speed and pitch by `size`.
   const style = { voiceVectors, speed: speed / size, pitch: pitch / size };
   const { samples, symbolStarts } = await (await loadVoiceModel()).speak(parsed, style);
-  return resampled(
+  return resample(
     withoutSilentEnds(cutLeadInAndMuteGaps(samples, parsed, symbolStarts), speechSampleRate),
     1 / size,
   );

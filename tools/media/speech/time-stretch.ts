@@ -4,7 +4,7 @@
 const pieceSeconds = 0.03;
 const searchSeconds = 0.012;
 
-export function stretched(sound: Float32Array, rate: number, ratio: number): Float32Array {
+export function stretch(sound: Float32Array, rate: number, ratio: number): Float32Array {
   const half = Math.round((pieceSeconds * rate) / 2);
   const reach = Math.round(searchSeconds * rate);
   const fade = Float32Array.from({ length: 2 * half }, (_, i) => 0.5 - 0.5 * Math.cos((Math.PI * i) / half));

@@ -121,7 +121,7 @@ export class VoiceModel {
       ];
       return [before, rowValues.subarray(-half), rowValues.subarray(0, half), after];
     });
-    return this.floats(joinedSounds(parts.flat()), [
+    return this.floats(joinSounds(parts.flat()), [
       ...values.dims.slice(0, -1),
       width + framesAfterLeadIn * valuesPerFrame,
     ]);
