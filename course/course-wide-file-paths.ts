@@ -19,10 +19,16 @@ export type CourseWideFileName = keyof typeof courseWideFiles;
 
 export const searchIndexFileOfModule = (module: ModuleKey) => `${searchFolder}/${module}.json`;
 export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
-/** This file has only one sentence of each lesson. The language practice loads it first, because it is small. */
+/**
+ * Returns the address of a file with one sentence of each lesson. The language practice loads it first, because it is
+ * small.
+ */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
-/** The dictionary is split into small files. A look-up loads only the few that it needs. */
+/**
+ * Returns the address of a part of the dictionary. The dictionary is split into small files, and a look-up loads only
+ * the few that it needs.
+ */
 export const dictionaryPartFile = (number: number) => `/dict/words/${number}.json`;
 export const spellingWordsFile = (side: DictionarySide) => `/dict/spelling/${side}.json`;

@@ -274,7 +274,7 @@ export interface ModuleSearchLists {
 export type SearchListKind =
   "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
-/** List names begin with the language: "spVocabRed". */
+/** Returns the name of a list in the search index, which begins with the language: "spVocabRed". */
 export const searchListName = (list: SearchListKind): string => courseLanguageAbbreviation + list;
 
 /** Further search keywords, at `search/scripts/<language>/keywords.json`. */

@@ -116,7 +116,7 @@ export interface VocabularyLesson {
   /** The lesson's topic as a word. It is shown first, and exercises usually don't ask it. */
   topic?: VocabularyLine;
   words: VocabularyLine[];
-  /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
+  /** Title of the lesson. Default: its first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
   /** Important note, shown on the cover before the lesson starts. */
   note?: string;

@@ -32,7 +32,10 @@ export class SpellingIndex {
   private readonly normalized: readonly string[];
   private readonly letters: Int32Array;
 
-  /** If several words are equally close to a misspelled one, the first of them wins. */
+  /**
+   * `words` are the right spellings. If several of them are equally close to a misspelled word, the first one is
+   * found.
+   */
   constructor(words: Iterable<string>) {
     this.words = [...words];
     this.normalized = this.words.map(withFForPh);

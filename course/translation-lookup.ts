@@ -60,11 +60,14 @@ function withoutPoorEntries(
   return others.length ? others : entries;
 }
 
-/** "Take" is "to take" rather than "take!". */
+/** Leaves out commands if there is another translation: "take" is "to take" rather than "take!". */
 const withoutCommands = (entries: readonly TranslationPair[] = [], side: DictionarySide) =>
   withoutPoorEntries(entries, (entry) => entry[indexInTranslationPair[side]].includes("!"));
 
-/** "I take" is "tomo" rather than "cojo". */
+/**
+ * Leaves out words that are vulgar in some countries if there is another translation: "I take" is "tomo" rather than
+ * "cojo".
+ */
 const withoutVulgarWords = (entries: readonly TranslationPair[]) =>
   withoutPoorEntries(entries, ([, english]) => vulgarityWarningIn(english) !== undefined);
 

@@ -95,7 +95,7 @@ const withoutSeparablePrefix = /^(?:abonnier|antwort|durchquer|durchsuch|herrsch
 const separablePrefixOf = (verb: string) =>
   withoutSeparablePrefix.test(verb) ? "" : (separablePrefixes.exec(verb)?.[0] ?? "");
 
-/** Nouns before a verb keep their capital: "Angst haben". */
+/** Whether a word before a verb is a noun. Nouns keep their capital: "Angst haben". */
 const isNoun = (word: string) =>
   /^(?:Abend|Angst|Bett|Glück|Hunger|Mittag|Ordnung|Recht|Spaß|Unrecht|Zeit)$/.test(word);
 

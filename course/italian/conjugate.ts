@@ -166,7 +166,7 @@ function imperativeForms(verb: string, after: string, isReflexive: boolean): str
   return forms.map((form, index) => form + (isReflexive ? ["ti", "ti", "ci", "vi"][index] : "") + after);
 }
 
-/** The subject of "piacere" is the thing that somebody likes: "mi piace / piacciono". */
+/** Returns the forms of "piacere". Its subject is the thing that somebody likes: "mi piace / piacciono". */
 function piacereForms(tense: Exclude<TranslatedTense, "imperative">): string[] {
   const forms = verbPhrases("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(

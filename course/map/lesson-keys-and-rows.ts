@@ -36,7 +36,7 @@ export function numberRange(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }
 
-/** Expects a list that is sorted by `wordOf`. */
+/** Groups items by the first letter of a word. The list must already be sorted by this word. */
 export function groupByFirstLetter<Item>(list: readonly Item[], wordOf: (item: Item) => string) {
   const groups: { title: string; items: Item[] }[] = [];
   for (const item of list) {

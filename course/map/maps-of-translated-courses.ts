@@ -7,7 +7,10 @@ import { type CourseMapRow, type LessonCaption, parseLessonKeys, row } from "./l
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-menu-rows.ts";
 
-/** Adds recommended paths to a map that has none. The learning path takes one menu row of each module in turn. */
+/**
+ * Adds the recommended path and the verb path to a map. The recommended path takes one menu row of each module in
+ * turn.
+ */
 export function withRecommendedPaths(
   map: Omit<CourseMap, "pairedExercisePages" | "recommendedPath" | "verbPath">,
 ): CourseMap {

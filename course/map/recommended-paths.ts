@@ -1,4 +1,4 @@
-// The learning path mixes all modules. The verb path has verbs and the grammar that they need.
+// The recommended path mixes all modules. The verb path has verbs and the grammar that they need.
 
 import { type LessonKey, parseLessonKeys } from "./lesson-keys-and-rows.ts";
 

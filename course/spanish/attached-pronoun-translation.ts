@@ -14,7 +14,7 @@ const englishObjects: Record<string, string> = {
   se: "him/her/them",
 };
 
-/** Split "dámelo" into the verb and two pronouns, and "verte" into the verb and one. */
+/** These patterns split "dámelo" into a verb and two pronouns, and "verte" into a verb and one pronoun. */
 const splittingPatterns = [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/];
 
 const splitVerb = (word: string): [form: string, first: string, second?: string][] =>

@@ -92,7 +92,10 @@ function conjugateVerb(infinitive: string): Conjugation {
   };
 }
 
-/** Expects all five forms, or a stem: "tuv" gives "tuve". After a "j" the last ending has no "i": "dijeron". */
+/**
+ * Returns the forms of an irregular preterite. `given` has all five forms, or a stem: "tuv" gives "tuve". After a "j"
+ * the last ending has no "i": "dijeron".
+ */
 const irregularPreterite = (given: string) =>
   given.includes(" ")
     ? given.split(" ")
@@ -107,7 +110,10 @@ function withStemChange(stem: string, change: IrregularForms["change"]): string 
   return stem.slice(0, index) + to + stem.slice(index + from.length);
 }
 
-/** In some forms of -ir verbs the vowel changes differently: "durmió", but "duerme". */
+/**
+ * Returns the stem with the vowel change that only some forms of -ir verbs have: "durmió" has a "u", but "duerme" has
+ * "ue".
+ */
 function withSecondStemChange(stem: string, change: IrregularForms["change"]): string {
   if (change === "o>ue") return withStemChange(stem, "o>u");
   return change === "e>ie" || change === "e>i" ? withStemChange(stem, "e>i") : stem;

@@ -109,7 +109,8 @@ export function feminineOfPerson(text: string): string | null {
 }
 
 /**
- * The words for the same person in the other gender: "la clienta" and "la cliente" for "El cliente". Empty for things.
+ * Returns the words for the same person in the other gender: "la clienta" and "la cliente" for "El cliente". Returns
+ * none for things.
  */
 export function otherGenderOfPerson(text: string): string[] {
   const person = text.toLowerCase();

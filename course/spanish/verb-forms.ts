@@ -169,7 +169,7 @@ function conjugations(infinitive: string): Conjugation[] {
   return plain === infinitive ? [conjugate(infinitive)] : [conjugate(infinitive), conjugate(plain)];
 }
 
-/** The past subjunctive, made from the preterite: "tuvieron" gives "tuviera" and "tuviéramos". */
+/** Returns the past subjunctive. It is made from the preterite: "tuvieron" gives "tuviera" and "tuviéramos". */
 export function pastSubjunctive({ preterite }: Conjugation): VerbForms {
   const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
   const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");

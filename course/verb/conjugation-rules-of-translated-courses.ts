@@ -20,8 +20,8 @@ export const translatedTableTenses = ["present", "past", "imperfect", "future", 
 export interface ConjugationRules {
   persons: readonly ("I" | "you" | "he" | "we" | "they")[];
   /**
-   * The forms of a verb with their pronouns: "j'ai mangé", "tu as mangé". The imperative has no pronouns, and weather
-   * verbs have only two forms.
+   * Returns the forms of a verb with their pronouns: "j'ai mangé", "tu as mangé". The imperative has no pronouns, and
+   * weather verbs have only two forms.
    */
   formsIn(infinitive: string, tense: TranslatedTense): string[];
   imperativeEnglish: readonly ("" | "don't" | "let's")[];

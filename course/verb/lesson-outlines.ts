@@ -80,7 +80,10 @@ function outlineOfExpressVerbs({ tense, title, verbs }: (typeof expressVerbLesso
   };
 }
 
-/** The subject of these verbs is the thing that somebody likes: "me gusta el café". */
+/**
+ * Whether a verb is used like "gustar". The subject of such verbs is the thing that somebody likes: "me gusta el
+ * café".
+ */
 export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
 /** Returns a subject as tables show it: "yo", but "a mí" for verbs like "gustar". */
 export function subjectShownWithVerb(infinitive: string, pronoun: string): string {

@@ -137,7 +137,10 @@ export class NounPhraseTranslator {
     return sure ? withoutHint(sure) : null;
   }
 
-  /** If the noun is counted, it may need another word: "people" is "la gente", but "two people" are "dos personas". */
+  /**
+   * Translates a noun. After a number it may need another word: "people" is "la gente", but "two people" are "dos
+   * personas".
+   */
   private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
     if (this.lookUp(text).length) return this.unambiguous(text, (translation) => isNoun.test(translation));
@@ -197,7 +200,10 @@ export class NounPhraseTranslator {
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
   }
 
-  /** The "s" of "my friend's house" is a word of its own here: "my friend s house". */
+  /**
+   * Translates a noun phrase with an owner, such as "my friend's house". The "s" is a word of its own here: "my
+   * friend s house".
+   */
   private withOwner(text: string): NounPhrase | null {
     const [, owner = "", what = ""] = /^(.+) s (.+)$/.exec(text) ?? [];
     if (!what) return null;
