@@ -8,7 +8,7 @@
 //
 // So a page on the device never waits for the server, and never meets files of another version.
 
-import { courseBasePath } from "../course/config.ts";
+import { courseBasePath } from "../course/course-language.ts";
 import { buildFeatures, courseFilesAddress } from "./config.ts";
 import { connectionTimeoutMs } from "./platform/connection-timeout.ts";
 import { download, inParallel } from "./platform/download.ts";

@@ -1,4 +1,4 @@
-import { courseLanguage } from "./config.ts";
+import { courseLanguage } from "./course-language.ts";
 import {
   accentedVerbsWithPronouns,
   englishOfVerbWithPronouns,

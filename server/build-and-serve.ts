@@ -4,6 +4,7 @@
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import type { FastifyInstance } from "fastify";
+import { serveAppHtmlPages } from "./app-html-pages.ts";
 import { serveCourseContent } from "./course-content-endpoints.ts";
 import { serveMediaOnDemand } from "./media-on-demand.ts";
 import { startServer } from "./start-server.ts";

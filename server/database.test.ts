@@ -11,7 +11,7 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { backUpDatabase, backupPathSafeFromUpdates } from "./backup.ts";
+import { backUpDatabase, safeBackupPath } from "./backup.ts";
 import {
   closeDatabase,
   type Database,

@@ -10,7 +10,7 @@ import type { Account, Accounts } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { formInRequest } from "./form-parser.ts";
-import { type Html, html } from "./html.ts";
+import { type Html, html } from "./html-template.ts";
 import { signFor } from "./known-devices.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
 import { servePageScript } from "./serve-page-script.ts";

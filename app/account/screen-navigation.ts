@@ -6,7 +6,7 @@ import { readResumeState } from "../progress/resume-state.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { buildSpecificFunctions } from "./build-specific-functions.ts";
 import { isInOfflineMode } from "./offline-state.ts";
-import { lastUpdateIds, updateNumberOf } from "./update-ids.ts";
+import { lastUpdateIds, updateNumberOf } from "./sent-update-ids.ts";
 
 /** Gives the loading notice time to appear before the page changes. */
 const leaveDelayMs = 100;

@@ -5,7 +5,7 @@ import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import type { LessonPageState } from "./lesson-page-state.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
-import type { LessonPageState } from "./page-state.ts";
+import { type MenuEntryName, menuEntries } from "./navigation-menu-entries.ts";
 import { SettingsForm, SettingsTitle } from "./settings-form.tsx";
 import "./panels.css";
 

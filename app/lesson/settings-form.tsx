@@ -1,6 +1,6 @@
-import { courseLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/course-language.ts";
 import { type ModuleKey, modules } from "../../course/modules.ts";
-import { playbackModes } from "../progress/playback-modes.ts";
+import { playbackOrders } from "../progress/playback-order.ts";
 import {
   type ModuleOptions,
   type OptionName,
@@ -46,7 +46,7 @@ const fields: { [Name in OptionName]: Field<Name> } = {
 
 /** The title is stored in capitals. Shows the module's name as everywhere else: "Building Blocks settings". */
 export function SettingsTitle({ module }: { module: ModuleKey }) {
-  const parts = `${modules[module].section.toUpperCase()} SETTINGS`.split(/( )(?!SETTINGS)/);
+  const parts = `${modules[module].shortTitle.toUpperCase()} SETTINGS`.split(/( )(?!SETTINGS)/);
   return parts.map((part) =>
     part === " " ? (
       part

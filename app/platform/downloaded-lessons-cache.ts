@@ -2,7 +2,7 @@
 // lessons that learners choose. In other builds, the service worker downloads those that they start.
 
 import type { MediaHashes } from "../../course/lesson-content.ts";
-import type { LessonKey } from "../../course/map/menu-rows.ts";
+import type { LessonKey } from "../../course/map/lesson-keys-and-rows.ts";
 import { buildFeatures, courseFilesAddress, downloadedLessonsCacheName } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { download, inParallel } from "./download.ts";

@@ -1,6 +1,6 @@
 import { moduleOfStoredLetter } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
-import { storeTeacherPlanLessons } from "./store-teacher-plan-lessons.ts";
+import { storeTeacherPlanLessons } from "./teacher-plan-lessons.ts";
 
 /**
  * The learning path that the learner follows: the course's own ("tavlo") or the teacher's ("teach"). "0" if

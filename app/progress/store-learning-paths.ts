@@ -9,6 +9,6 @@ import { changeStored } from "./stored-list.ts";
  * lesson.
  */
 export function storeLearningPaths(learner: Learner): void {
-  changeStored(learner, storedRecommendedPath, () => lessonsOfPath(courseMap.learningPath));
+  changeStored(learner, storedRecommendedPath, () => lessonsOfPath(courseMap.recommendedPath));
   changeStored(learner, storedVerbPath, () => lessonsOfPath(courseMap.verbPath));
 }

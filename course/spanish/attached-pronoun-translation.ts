@@ -1,4 +1,4 @@
-import { removeAccents } from "../plain-letters.ts";
+import { removeAccents } from "../accent-removal.ts";
 import { withAttachedPronoun } from "./conjugate.ts";
 
 const englishObjects: Record<string, string> = {

@@ -4,13 +4,13 @@
 import { vulgarityWarningIn } from "../../course/dictionary-normalization.ts";
 import { grammarRulesForDictionary } from "../../course/grammar-rules-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import { leadingPronouns } from "../../course/leading-pronouns.ts";
 import {
   type AnyLessonContent,
   type CommonLookups,
   itemsOfLesson,
   type TranslationPair,
 } from "../../course/lesson-content.ts";
+import { optionalPronouns } from "../../course/optional-pronouns.ts";
 import {
   conjugationRowsOf,
   isExercisePage,
@@ -95,7 +95,8 @@ export function dictionaryMaterialOf(
 
 /** "Yo cocino" would stand before "cocino", which the dictionary finds by conjugating. */
 const isNoConjugatedVerb = ([foreign]: TranslationPair) =>
-  !grammarRulesForDictionary || !leadingPronouns.some((pronoun) => foreign.toLowerCase().startsWith(pronoun));
+  !grammarRulesForDictionary ||
+  !optionalPronouns.some((pronoun) => foreign.toLowerCase().startsWith(pronoun));
 
 /** Leaves out phrases with "my" or "your", because other people wash "their" hands. */
 function formsOfVerbPhrase([foreign, english]: TranslationPair): TranslationPair[] {

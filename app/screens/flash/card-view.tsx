@@ -1,5 +1,5 @@
 import { useRef, useState } from "preact/hooks";
-import { courseLanguageCode } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";

@@ -66,7 +66,7 @@ test("speech that breaks off fades out", () => {
 });
 
 test("slower speech keeps its pitch", () => {
-  const slow = stretched(tone, speechSampleRate, 1.5);
+  const slow = stretch(tone, speechSampleRate, 1.5);
   expect(slow.length).toBe(1.5 * speechSampleRate);
   expect(pitch(excerpt(slow, 0.7, 0.06))).toBe(200);
   expect(Math.max(...excerpt(slow, 0.1, 1.3).map(Math.abs))).toBeLessThan(1.02);

@@ -1,6 +1,6 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
-import { joinedSounds } from "../audio-processing.ts";
+import { joinSounds } from "../audio-processing.ts";
 import { bendPitchAtMarks, lastStressAndVowel, vowel } from "./intonation.ts";
 import { type ParsedPhonemes, phonemeNumbers } from "./phoneme-notation.ts";
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
-import { courseLanguage, courseLanguageCode } from "../../../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../../../course/course-language.ts";
 import { languageFlag } from "../../../../course/language-flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
 import flagEnglish from "../../../ui/flag-english.svg";
