@@ -1,19 +1,19 @@
-import { realpathSync } from "node:fs";
+import { readdirSync, realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
 import { pageSecurityPolicy } from "./app/content-security-policy.ts";
 import { buildFeatures } from "./app/current-build-features.ts";
-import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
-import { courseVersion } from "./tools/course-version.ts";
-import { htmlPageFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
-import { recordingHashesPlugin } from "./tools/recording-hashes-plugin.ts";
+import { courseVersion } from "./tools/build/course-version.ts";
+import { htmlPageFiles, htmlPagesPlugin } from "./tools/build/html-pages-plugin.ts";
+import { recordingHashesPlugin } from "./tools/build/recording-hashes-plugin.ts";
 import {
   serviceWorkerImports,
   serviceWorkerName,
   serviceWorkerPlugin,
-} from "./tools/service-worker-plugin.ts";
-import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
-import { appleHomeScreenPlugin, webAppManifestPlugin } from "./tools/web-app-manifest-plugin.ts";
+} from "./tools/build/service-worker-plugin.ts";
+import { singleLanguagePlugin } from "./tools/build/single-language-plugin.ts";
+import { appleHomeScreenPlugin, webAppManifestPlugin } from "./tools/build/web-app-manifest-plugin.ts";
+import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 
 const publicFiles = "app/public";
 /** Pages of the account server load this script by its name, so the name has no hash. */
@@ -75,9 +75,60 @@ const everyPageScript = (folder: string): Plugin => ({
   },
 });
 
+const sourceFiles = ["app", "course"].flatMap((folder) =>
+  readdirSync(new URL(folder, import.meta.url), { recursive: true, encoding: "utf8" }).map(
+    (file) => `${folder}/${file}`,
+  ),
+);
+
+/**
+ * Returns a test for files whose paths begin with one of these texts. Throws if a text fits no file: otherwise a file
+ * that was moved or renamed would silently end up in another script.
+ */
+function pathBeginsWith(...beginnings: string[]): (id: string) => boolean {
+  for (const beginning of beginnings)
+    if (!sourceFiles.some((file) => file.startsWith(beginning)))
+      throw new Error(`vite.config.ts: there is no file ${beginning}*`);
+  return (id) => beginnings.some((beginning) => id.includes(`/${beginning}`));
+}
+
 /** Pages load these files only when they need them, so the scripts that every page loads leave them out. */
-const loadedLater =
-  /account\/(remembered-login|server-requests)|ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|learning-path-choice|accent-removal|exercise\/shuffle|platform\/microphone/;
+const isLoadedLater = pathBeginsWith(
+  "app/account/remembered-login.",
+  "app/account/server-requests.",
+  "app/exercise/shuffle.",
+  "app/lesson/settings-form.",
+  "app/platform/sound/microphone.",
+  "app/progress/learning-path-choice.",
+  "app/ui/iframe-screen.",
+  "app/ui/lost-focus-guard.",
+  "app/ui/medal.",
+  "app/ui/no-sound-notice.",
+  "app/ui/orientation-notice.",
+  "app/ui/picture-with-placeholder.",
+  "app/ui/sparks.",
+  "app/ui/yes-no-buttons.",
+  "course/accent-removal.",
+);
+
+/** Of the folder `course`, these are the files that the home screen needs. */
+const isNeededByAllScreens = pathBeginsWith(
+  "app/account/",
+  "app/platform/",
+  "app/progress/",
+  "app/ui/",
+  "course/map/available-lessons.",
+  "course/map/lesson-keys-and-rows.",
+  "course/map/lesson-numbers.",
+  "course/map/story-levels.",
+  "course/modules.",
+);
+
+const isForVerbLessons = pathBeginsWith(
+  "app/lesson/verbs/",
+  "app/players/verb-endings/verb-ending.",
+  ...sourceFiles.filter((file) => file.endsWith("/verb-lesson-settings.ts")),
+);
 
 export default defineConfig({
   plugins: [
@@ -123,22 +174,15 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Of the folder `course`, "shared" contains only the files that the home screen needs.
               test: (id) =>
-                /node_modules|preload-helper|map\/(lesson-keys-and-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
-                  id,
-                ) && !loadedLater.test(id),
+                (/node_modules|preload-helper/.test(id) || isNeededByAllScreens(id)) && !isLoadedLater(id),
               minShareCount: 4,
               priority: 3,
             },
             { name: "lesson", test: /app\/lesson\/(?!grade-and-save-result)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
-            {
-              name: "verbs",
-              test: /lesson\/(verb-section-buttons|conjugation-table|use-verb-explanation|verb-explanation-panel|verb-class-color)|verb-ending\.|course\/\w+\/verb-lesson-settings/,
-              minShareCount: 2,
-            },
-            { name: "panels", test: loadedLater, minShareCount: 2, priority: 2.5 },
+            { name: "verbs", test: isForVerbLessons, minShareCount: 2 },
+            { name: "panels", test: isLoadedLater, minShareCount: 2, priority: 2.5 },
           ],
         },
         assetFileNames: ({ names: [name] }) =>

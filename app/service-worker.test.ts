@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { FakeCaches } from "./platform/fake-cache.ts";
+import { FakeCaches } from "./platform/offline/fake-cache.ts";
 
 type Handlers = Record<string, (event: object) => void>;
 /** What the server replies: the text of a file, a status, or nothing at all. */

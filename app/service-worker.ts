@@ -3,7 +3,7 @@
 // - Each version of the app has a cache of its own, with all pages, scripts and lists. The browser fills it in the
 //   background, while the previous version still answers. When it is complete, the new version takes over.
 // - Lessons that learners have started or downloaded are cached as a whole, and replaced as a whole:
-//   `platform/downloaded-lessons-cache.ts`.
+//   `platform/offline/downloaded-lessons-cache.ts`.
 // - Everything else comes from the server.
 //
 // So a page on the device never waits for the server, and never meets files of another version.
@@ -17,8 +17,8 @@ import {
   findDownloadedFile,
   startDownload,
   updateLessons,
-} from "./platform/downloaded-lessons-cache.ts";
-import type { ServiceWorkerMessage } from "./platform/service-worker-client.ts";
+} from "./platform/offline/downloaded-lessons-cache.ts";
+import type { ServiceWorkerMessage } from "./platform/offline/service-worker-client.ts";
 
 declare const self: ServiceWorkerGlobalScope;
 

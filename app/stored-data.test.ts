@@ -3,7 +3,6 @@
 
 import { expect, test } from "vitest";
 import { continueSession } from "./account/logged-in-learner.ts";
-import { hidesOfflineNotice, wasUsedOffline } from "./account/offline-state.ts";
 import {
   hasOfflineProfile,
   passwordFitsOfflineProfile,
@@ -11,8 +10,9 @@ import {
   staysLoggedIn,
 } from "./account/remembered-login.ts";
 import { accountInSession } from "./account/session.ts";
+import { hidesOfflineNotice, wasUsedOffline } from "./account/sync/offline-state.ts";
 import { fakePlatform } from "./platform/fake-platform.ts";
-import { fakeStore } from "./platform/text-store.ts";
+import { fakeStore } from "./platform/storage/text-store.ts";
 import { activityCalendar } from "./progress/activity-calendar.ts";
 import { flashCards } from "./progress/flash-cards.ts";
 import { languagePracticeScores } from "./progress/language-practice-scores.ts";

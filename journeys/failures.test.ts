@@ -1,7 +1,7 @@
 import { expect, inject, test } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
-import { Accounts } from "../server/accounts.ts";
-import { openDatabase } from "../server/database.ts";
+import { Accounts } from "../server/accounts/accounts.ts";
+import { openDatabase } from "../server/accounts/database.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";

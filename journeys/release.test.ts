@@ -28,7 +28,7 @@ test("a school's server serves the built files, and the app still opens when the
   const release = join(folder, "release");
   execFileSync(
     process.execPath,
-    ["--import", "tsx", "tools/write-release.ts", inject("app").builtApp, release],
+    ["--import", "tsx", "tools/build/write-release.ts", inject("app").builtApp, release],
     // QUIET_VOICES makes the tool use the silent recordings of the tests' server.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );

@@ -1,7 +1,7 @@
 import { expect, inject, test } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { Accounts } from "../server/accounts.ts";
-import { openDatabase } from "../server/database.ts";
+import { Accounts } from "../server/accounts/accounts.ts";
+import { openDatabase } from "../server/accounts/database.ts";
 import { computerViewport, newDevice, newPage } from "./test-browser.ts";
 import { logInToHome, submitLogin } from "./test-learner.ts";
 

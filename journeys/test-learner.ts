@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { Accounts } from "../server/accounts.ts";
-import { openDatabase } from "../server/database.ts";
+import { Accounts } from "../server/accounts/accounts.ts";
+import { openDatabase } from "../server/accounts/database.ts";
 
 const password = "hola";
 let count = 0;

@@ -4,11 +4,11 @@
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import type { FastifyInstance } from "fastify";
-import { serveAppHtmlPages } from "./app-html-pages.ts";
-import { serveCourseContent } from "./course-content-endpoints.ts";
-import { serveMediaOnDemand } from "./media-on-demand.ts";
+import { serveAppHtmlPages } from "./app-files/app-html-pages.ts";
+import { serveCourseContent } from "./app-files/course-content-endpoints.ts";
+import { serveMediaOnDemand } from "./app-files/media-on-demand.ts";
+import { serveFiles } from "./app-files/static-files.ts";
 import { startServer } from "./start-server.ts";
-import { serveFiles } from "./static-files.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const watching = process.argv.includes("--watch");
@@ -24,7 +24,7 @@ export const { server, address } = await startServer(async (server, { builtApp, 
   serveCourseContent(server, watching);
   serveMediaOnDemand(server, watching);
   // Imports the authors' pages only when they are served, because they need development packages.
-  if (forAuthors) (await import("./lesson-preview-pages.ts")).serveLessonPreviewsForAuthors(server);
+  if (forAuthors) (await import("./authors/lesson-preview-pages.ts")).serveLessonPreviewsForAuthors(server);
   serveAppHtmlPages(server, builtApp);
 });
 

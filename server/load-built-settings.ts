@@ -3,7 +3,7 @@
 
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { builtSettingsFile } from "./server-only-file-names.ts";
+import { builtSettingsFile } from "./app-files/server-only-file-names.ts";
 
 const file = fileURLToPath(new URL(`../release/${builtSettingsFile}`, import.meta.url));
 

@@ -1,13 +1,13 @@
 import { parseArgs } from "node:util";
-import { AccountCommands } from "./account-commands.ts";
-import { Accounts, generatePassword } from "./accounts.ts";
-import { backUpDatabase, safeBackupPath } from "./backup.ts";
-import { openDatabase } from "./database.ts";
-import { warnIfNoAccounts } from "./first-account.ts";
+import { Accounts, generatePassword } from "./accounts/accounts.ts";
+import { openDatabase } from "./accounts/database.ts";
+import { warnIfNoAccounts } from "./accounts/first-account.ts";
+import { deleteUnsentMailOf } from "./accounts/unsent-mail.ts";
+import { AccountCommands } from "./commands/account-commands.ts";
+import { backUpDatabase, safeBackupPath } from "./commands/backup.ts";
+import { addOrResetSampleAccounts, sampleAccounts, samplePassword } from "./commands/sample-accounts.ts";
 import { errorAdvice } from "./operator-errors.ts";
-import { addOrResetSampleAccounts, sampleAccounts, samplePassword } from "./sample-accounts.ts";
 import { readSettings } from "./settings.ts";
-import { deleteUnsentMailOf } from "./unsent-mail.ts";
 
 const usage = `npm run accounts -- list
     Shows all accounts, group by group.

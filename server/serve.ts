@@ -4,10 +4,10 @@ import "./load-built-settings.ts";
 import { existsSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { sendNotFound } from "./not-found.ts";
+import { serveRelease } from "./app-files/release-files.ts";
+import { builtSettingsFile } from "./app-files/server-only-file-names.ts";
 import { OperatorError } from "./operator-errors.ts";
-import { serveRelease } from "./release-files.ts";
-import { builtSettingsFile } from "./server-only-file-names.ts";
+import { sendNotFound } from "./pages/not-found.ts";
 import { startServer } from "./start-server.ts";
 
 const release = fileURLToPath(new URL("../release", import.meta.url));

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { createMailer } from "./mail.ts";
+import { createMailer } from "./accounts/mail.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { readSettings } from "./settings.ts";
 

@@ -1,7 +1,10 @@
 import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
+import {
+  isTranslationServiceFormat,
+  type TranslationServiceFormat,
+} from "./app-requests/translation-proxy.ts";
 import { OperatorError } from "./operator-errors.ts";
-import { isTranslationServiceFormat, type TranslationServiceFormat } from "./translation-proxy.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 

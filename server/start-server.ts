@@ -2,7 +2,7 @@ import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
 import { createAccountServer } from "./account-server.ts";
-import { findOrCreateFirstAccount, warnIfNoAccounts } from "./first-account.ts";
+import { findOrCreateFirstAccount, warnIfNoAccounts } from "./accounts/first-account.ts";
 import { printAdviceOnCrash } from "./operator-errors.ts";
 import { readSettings, type Settings } from "./settings.ts";
 

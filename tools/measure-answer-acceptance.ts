@@ -10,8 +10,8 @@
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
-import { answerCells, createAnswerBlanks } from "../app/exercise/answer-blanks.ts";
-import { judgeTypedAnswer } from "../app/exercise/typed-question-state.ts";
+import { answerCells, createAnswerBlanks } from "../app/exercise/answers/answer-blanks.ts";
+import { judgeTypedAnswer } from "../app/exercise/answers/typed-question-state.ts";
 import { plainText } from "../app/ui/formatted-text.tsx";
 import { type TypedQuestion, typedQuestionsOfLesson } from "./check/typed-questions.ts";
 import { compilableLessons } from "./compilable-lessons.ts";

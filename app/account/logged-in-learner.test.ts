@@ -6,7 +6,7 @@ import { moduleScores, withExerciseResult } from "../progress/scores.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { continueSession, learnerInSession } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
-import { unconfirmedFields } from "./sync-state.ts";
+import { unconfirmedFields } from "./sync/sync-state.ts";
 
 test("the next page sends what was still waiting when a page was left", () => {
   const home = fakePlatform({ screen: "home" });

@@ -1,12 +1,12 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, prefixedStore, type StoredTexts } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
-import { showOfflineNotice } from "./offline-notice.tsx";
-import { isInOfflineMode, startOfflineUse } from "./offline-state.ts";
-import { createProgressSender, type ProgressSender } from "./progress-sender.ts";
 import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
-import { showPostponedStorageFullNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
-import { unconfirmedFields } from "./sync-state.ts";
+import { showOfflineNotice } from "./sync/offline-notice.tsx";
+import { isInOfflineMode, startOfflineUse } from "./sync/offline-state.ts";
+import { createProgressSender, type ProgressSender } from "./sync/progress-sender.ts";
+import { showPostponedStorageFullNotice, warnOfFullStorage } from "./sync/storage-full-notice-timing.ts";
+import { unconfirmedFields } from "./sync/sync-state.ts";
 
 /**
  * Returns the logged-in learner, or null if there is none. Also sends again the progress that the server hasn't

@@ -1,10 +1,10 @@
 // Runs on the login pages of the account server. Learners who are logged in to the app in this browser are
 // logged in there automatically.
 
-import { browserCookies } from "../platform/cookies.ts";
-import { createEncryptedCredentialStore } from "../platform/encrypted-credential-store.ts";
-import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
-import { createBrowserStore } from "../platform/text-store.ts";
+import { browserCookies } from "../platform/storage/cookies.ts";
+import { createEncryptedCredentialStore } from "../platform/storage/encrypted-credential-store.ts";
+import { copySessionFromOtherWindow } from "../platform/storage/session-sharing.ts";
+import { createBrowserStore } from "../platform/storage/text-store.ts";
 import { lowerCaseEmail } from "./lower-case-email.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { rememberedAccount, staysLoggedIn } from "./remembered-login.ts";

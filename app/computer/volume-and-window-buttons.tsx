@@ -1,6 +1,6 @@
 import { buildFeatures } from "../config.ts";
-import { appVolume, setAppVolume } from "../platform/app-volume.ts";
 import type { Platform } from "../platform/platform.ts";
+import { appVolume, setAppVolume } from "../platform/sound/app-volume.ts";
 import { appWindow } from "../platform/window-commands.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";

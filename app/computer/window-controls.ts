@@ -1,6 +1,6 @@
 import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { createBrowserStore } from "../platform/text-store.ts";
+import { createBrowserStore } from "../platform/storage/text-store.ts";
 import { appWindow } from "../platform/window-commands.ts";
 
 const store = createBrowserStore(() => localStorage);

@@ -7,7 +7,7 @@ import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { ExerciseAreaView } from "./exercise-area-view.tsx";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseRun, isPointsCountdownOn } from "./exercise-run.ts";
-import { ScoreBanner } from "./score-banner.tsx";
+import { ScoreBanner } from "./results/score-banner.tsx";
 
 type VisibleView =
   | { name: "menu" }

@@ -2,12 +2,12 @@ import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import type { ExerciseAreaState } from "./exercise-area-state.tsx";
-import { medalWithLabels } from "./medal-labels.ts";
+import { medalWithLabels } from "./results/medal-labels.ts";
 import "./exercise-area-view.css";
 import type { Exercise } from "./exercise-definition.ts";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 import { ExerciseRunView } from "./exercise-run-view.tsx";
-import { Results } from "./results.tsx";
+import { Results } from "./results/results.tsx";
 
 export function ExerciseAreaView({ state }: { state: ExerciseAreaState }) {
   const view = state.view.value;

@@ -5,7 +5,7 @@ import type { ComponentChildren } from "preact";
 import type { FlashCardReference } from "../../course/lesson-content.ts";
 import type { ScoreSlot } from "../../course/modules.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
-import type { ScoringRules } from "./scoring-rules.ts";
+import type { ScoringRules } from "./results/scoring-rules.ts";
 
 export interface ExerciseSet {
   exercises: Exercise[];

@@ -3,8 +3,8 @@ import { mediaAddress } from "../platform/file-loader.ts";
 import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import { PointsCountdown, TimeLimitBar } from "./countdown-bars.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
+import { PointsCountdown, TimeLimitBar } from "./results/countdown-bars.tsx";
 import "./exercise-run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/lesson-definition.ts";
-import { ChoiceQuestionState } from "./choice-question-state.ts";
+import { ChoiceQuestionState } from "./choices/choice-question-state.ts";
 import { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
 import { QuestionPlayback } from "./question-playback.ts";
-import { scoringRules } from "./scoring-rules.ts";
+import { scoringRules } from "./results/scoring-rules.ts";
 
 const times = {
   firstQuestionDelayMs: 1000,

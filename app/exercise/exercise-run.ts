@@ -5,8 +5,8 @@ import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { RecordingPlayer } from "./recording-player.ts";
-import { addError, addPoints, resetHadError, type ScoreSoFar } from "./score-so-far.ts";
-import { pointsLostPerCountdownStep } from "./scoring-rules.ts";
+import { addError, addPoints, resetHadError, type ScoreSoFar } from "./results/score-so-far.ts";
+import { pointsLostPerCountdownStep } from "./results/scoring-rules.ts";
 
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };

@@ -1,6 +1,6 @@
 import { courseLanguageCode } from "../../course/course-language.ts";
 import type { LessonPage } from "../lesson/lesson-definition.ts";
-import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
+import { WithSmallBrackets } from "../lesson/slides/sentence-card.tsx";
 import { FormattedText } from "../ui/formatted-text.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { SentenceWithAndWithoutGap } from "./question-texts.ts";

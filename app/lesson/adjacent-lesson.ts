@@ -1,7 +1,7 @@
 import { courseLanguage, courseLanguageBasics } from "../../course/course-language.ts";
 import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
-import type { ScreenNavigation } from "../account/screen-navigation.ts";
+import type { ScreenNavigation } from "../account/login/screen-navigation.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {
   availableLessonsOnPath,

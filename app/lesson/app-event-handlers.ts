@@ -1,6 +1,6 @@
 import { enforceSessionTimeout } from "../account/session-timeout.ts";
 import { buildFeatures } from "../config.ts";
-import { addBackButtonHandler } from "../platform/back-button.ts";
+import { addBackButtonHandler } from "../platform/navigation/back-button.ts";
 import type { LessonPageState } from "./lesson-page-state.ts";
 
 /**

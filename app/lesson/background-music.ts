@@ -1,5 +1,5 @@
-import { commonSoundAddress } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
+import { commonSoundAddress } from "../platform/sound/common-sounds.ts";
 
 const lessonTunes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
 const exerciseTunes = [1, 2, 3, 4];

@@ -5,6 +5,6 @@ export { restoreLostFocus } from "../ui/lost-focus-guard.ts";
 export { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 export { OrientationNotice } from "../ui/orientation-notice.tsx";
 export { EndScreen } from "./end-screen.tsx";
-export { IntroTipsView } from "./intro-tips-view.tsx";
 export { VisiblePanels } from "./panels.tsx";
-export { VerbExplanationPanel } from "./verb-explanation-panel.tsx";
+export { IntroTipsView } from "./start/intro-tips-view.tsx";
+export { VerbExplanationPanel } from "./verbs/verb-explanation-panel.tsx";

@@ -4,7 +4,7 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { LessonGroupName, ModuleKey, ScoreSlot } from "../../course/modules.ts";
-import type { BackButtonHandler } from "../platform/back-button.ts";
+import type { BackButtonHandler } from "../platform/navigation/back-button.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -12,7 +12,7 @@ import type { ModuleOptions } from "../progress/presentation-options.ts";
 import type { Recommendation } from "../progress/recommendation-after-lesson.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import type { PanelState } from "./panel-state.ts";
-import type { WelcomeExercise, WelcomeExerciseContext } from "./welcome-exercise.ts";
+import type { WelcomeExercise, WelcomeExerciseContext } from "./start/welcome-exercise.ts";
 
 /** One step of a lesson, such as an example sentence, the spoken introduction of a section, or the title. */
 export interface Step {

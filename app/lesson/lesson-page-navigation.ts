@@ -1,4 +1,4 @@
-import { ScreenNavigation } from "../account/screen-navigation.ts";
+import { ScreenNavigation } from "../account/login/screen-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import { lastMenu, type MenuOrHome, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";

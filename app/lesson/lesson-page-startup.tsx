@@ -1,8 +1,8 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/course-language.ts";
 import { isLessonAvailable } from "../../course/map/available-lessons.ts";
-import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
-import { returnToLogin } from "../account/return-to-login.tsx";
+import { learnerWhilePasswordLoads } from "../account/login/learner-while-password-loads.ts";
+import { returnToLogin } from "../account/login/return-to-login.tsx";
 import { createBrowserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type LessonPlace, lessonContentAddress } from "../screen-addresses.ts";
@@ -77,7 +77,7 @@ async function start<Content extends { lessonNumber: number }>(
 async function open(platform: Platform, learner: Learner, lesson: LessonDefinition): Promise<void> {
   const { refer } = platform.navigation.parameters;
   // Loaded only when needed, because few addresses have this parameter.
-  const startFromAddress = refer && (await import("./start-from-address.tsx"));
+  const startFromAddress = refer && (await import("./start/start-from-address.tsx"));
   const page = new LessonPageState(platform, learner, lesson);
   ignoreHeldEnter();
   ignoreSecondClick();
@@ -113,7 +113,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhilePasswordLoads(platform, () => returnToLogin(platform));
   if (learner) return learner;
-  const { logInIfNeeded } = await import("../account/login-if-needed.tsx");
+  const { logInIfNeeded } = await import("../account/login/login-if-needed.tsx");
   return logInIfNeeded(platform, "lesson");
 }
 

@@ -8,7 +8,7 @@ import { handleAppEvents } from "./app-event-handlers.ts";
 import { gradeAndSaveResult } from "./grade-and-save-result.ts";
 import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
 import { LessonPageState } from "./lesson-page-state.ts";
-import { WelcomeExercise } from "./welcome-exercise.ts";
+import { WelcomeExercise } from "./start/welcome-exercise.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
   item: number,

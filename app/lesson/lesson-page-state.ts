@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
-import { commonSoundAddress, playSoundEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
+import { commonSoundAddress, playSoundEffect } from "../platform/sound/common-sounds.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { RecordingSpeed } from "../progress/playback-order.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
@@ -9,7 +9,6 @@ import { bestScoresOfLesson, isLessonTaken, moduleScores } from "../progress/sco
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { adjacentLesson } from "./adjacent-lesson.ts";
-import { IntroTips } from "./intro-tips.ts";
 import type {
   ExerciseArea,
   LessonDefinition,
@@ -20,10 +19,11 @@ import type {
 import { LessonPageNavigation } from "./lesson-page-navigation.ts";
 import { LessonSettings } from "./lesson-settings.ts";
 import { PanelState } from "./panel-state.ts";
-import { PicturePreloader } from "./picture-preloader.ts";
 import { ResumePosition } from "./resume-position.ts";
-import { enabledArrows, stepAfter } from "./step-navigation.ts";
-import { StepPlayback } from "./step-playback.ts";
+import { PicturePreloader } from "./slides/picture-preloader.ts";
+import { enabledArrows, stepAfter } from "./slides/step-navigation.ts";
+import { StepPlayback } from "./slides/step-playback.ts";
+import { IntroTips } from "./start/intro-tips.ts";
 
 const slideInMs = 800;
 const fadeInMs = 500;

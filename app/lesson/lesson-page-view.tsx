@@ -6,8 +6,8 @@ import { ModalPanel } from "../ui/modal-panel.tsx";
 import { pausingOverlayCount, usePauseLessonWhile } from "../ui/overlay.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./lesson-page-state.ts";
-import { PlaybackControls } from "./playback-controls.tsx";
-import { StartCover } from "./start-cover.tsx";
+import { PlaybackControls } from "./slides/playback-controls.tsx";
+import { StartCover } from "./start/start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
 import "./lesson-page-view.css";
 

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { TimerScope } from "../platform/timers.ts";
 import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
 import type { LessonSettings } from "./lesson-settings.ts";
-import type { StepPlayback } from "./step-playback.ts";
+import type { StepPlayback } from "./slides/step-playback.ts";
 
 type PanelName = "none" | "pause" | "menu" | "settings" | "dictionary";
 

@@ -1,10 +1,10 @@
-import type { ScreenNavigation } from "../account/screen-navigation.ts";
+import type { ScreenNavigation } from "../account/login/screen-navigation.ts";
 import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-state.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
-import { highestItemOfSteps } from "./step-navigation.ts";
+import { highestItemOfSteps } from "./slides/step-navigation.ts";
 
 export class ResumePosition {
   private readonly lesson;

@@ -1,4 +1,4 @@
-import { isInOfflineMode } from "../account/offline-state.ts";
+import { isInOfflineMode } from "../account/sync/offline-state.ts";
 import { buildFeatures } from "../config.ts";
 import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";

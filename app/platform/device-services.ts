@@ -1,6 +1,6 @@
 import { config } from "../config.ts";
-import type { DownloadableKey } from "./downloaded-lessons-cache.ts";
-import { downloadStartedLesson } from "./service-worker-client.ts";
+import type { DownloadableKey } from "./offline/downloaded-lessons-cache.ts";
+import { downloadStartedLesson } from "./offline/service-worker-client.ts";
 
 export interface DeviceServices {
   readonly onScreenKeyboard: boolean;

@@ -1,13 +1,13 @@
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { FakeAppEvents } from "./app-events.ts";
-import { fakeCredentialStore } from "./credential-store.ts";
 import { FakeDeviceServices } from "./device-services.ts";
-import { FakeMicrophone } from "./microphone.ts";
-import { FakeNavigation } from "./navigation.ts";
+import { FakeNavigation } from "./navigation/navigation.ts";
 import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
-import { FakeSoundChannel, type SoundChannels } from "./sound.ts";
-import { fakeStore } from "./text-store.ts";
+import { FakeMicrophone } from "./sound/microphone.ts";
+import { FakeSoundChannel, type SoundChannels } from "./sound/sound.ts";
+import { fakeCredentialStore } from "./storage/credential-store.ts";
+import { fakeStore } from "./storage/text-store.ts";
 import { type Clock, TimerScope } from "./timers.ts";
 
 export class FakeClock implements Clock {

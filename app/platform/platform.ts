@@ -1,21 +1,21 @@
 import { config } from "../config.ts";
 import { type AppEvents, browserAppEvents } from "./app-events.ts";
-import { restoreAppVolume } from "./app-volume.ts";
-import { browserCookies, type Cookies } from "./cookies.ts";
-import type { CredentialStore } from "./credential-store.ts";
 import { createBrowserDeviceServices, type DeviceServices, keepPhoneUpright } from "./device-services.ts";
-import { createEncryptedCredentialStore } from "./encrypted-credential-store.ts";
 import { retryFailedPictures } from "./file-loader.ts";
-import type { Microphone } from "./microphone.ts";
 import { reloadOnMissingScript } from "./missing-script-reload.ts";
-import { createBrowserNavigation, type Navigation } from "./navigation.ts";
+import { createBrowserNavigation, type Navigation } from "./navigation/navigation.ts";
+import { registerServiceWorker } from "./offline/service-worker-client.ts";
 import { phoneAppBridge } from "./phone-app-bridge.ts";
 import { browserRequests, type Requests } from "./requests.ts";
-import { registerServiceWorker } from "./service-worker-client.ts";
-import { shareSession } from "./session-sharing.ts";
-import { createBrowserSoundChannels, type SoundChannels } from "./sound.ts";
+import { restoreAppVolume } from "./sound/app-volume.ts";
+import type { Microphone } from "./sound/microphone.ts";
+import { createBrowserSoundChannels, type SoundChannels } from "./sound/sound.ts";
 import { checkHttpsAndStorage } from "./startup-error.ts";
-import { createBrowserStore, type TextStore } from "./text-store.ts";
+import { browserCookies, type Cookies } from "./storage/cookies.ts";
+import type { CredentialStore } from "./storage/credential-store.ts";
+import { createEncryptedCredentialStore } from "./storage/encrypted-credential-store.ts";
+import { shareSession } from "./storage/session-sharing.ts";
+import { createBrowserStore, type TextStore } from "./storage/text-store.ts";
 import { browserClock, TimerScope } from "./timers.ts";
 
 export interface Platform {

@@ -11,10 +11,10 @@ import type {
 } from "../../course/lesson-content.ts";
 import type { TranslatedTense } from "../../course/verb/conjugation-rules-of-translated-courses.ts";
 import type { ConjugationTableSettings } from "../../course/verb/conjugation-tables-of-translated-courses.ts";
-import type { ChoiceQuestionState } from "../exercise/choice-question-state.ts";
+import type { TypedQuestionState } from "../exercise/answers/typed-question-state.ts";
+import type { ChoiceQuestionState } from "../exercise/choices/choice-question-state.ts";
+import type { MatchBoard } from "../exercise/choices/match-board.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
-import type { MatchBoard } from "../exercise/match-board.ts";
-import type { TypedQuestionState } from "../exercise/typed-question-state.ts";
 
 interface Sample {
   verb: [infinitive: string, english: string];

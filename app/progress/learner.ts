@@ -1,4 +1,4 @@
-import { fakeStore, type TextStore } from "../platform/text-store.ts";
+import { fakeStore, type TextStore } from "../platform/storage/text-store.ts";
 import type { RequestFieldName } from "./learner-record-fields.ts";
 
 export interface Learner {

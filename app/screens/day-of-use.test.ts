@@ -3,7 +3,7 @@ import { itemForTests } from "../../course/item-for-tests.ts";
 import type { Exercise } from "../exercise/exercise-definition.ts";
 import { ExerciseRun } from "../exercise/exercise-run.ts";
 import { standaloneSentences } from "../exercise/language-practice-sentences.ts";
-import { scoringRules } from "../exercise/scoring-rules.ts";
+import { scoringRules } from "../exercise/results/scoring-rules.ts";
 import type { LessonDefinition } from "../lesson/lesson-definition.ts";
 import { LessonPageState } from "../lesson/lesson-page-state.ts";
 import { fakePlatform, waitForPromises } from "../platform/fake-platform.ts";

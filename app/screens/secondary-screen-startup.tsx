@@ -1,11 +1,11 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/course-language.ts";
 import { isAnyLessonAvailable } from "../../course/map/available-lessons.ts";
-import { learnerWhilePasswordLoads } from "../account/learner-while-password-loads.ts";
-import { returnToLogin } from "../account/return-to-login.tsx";
-import { ScreenNavigation } from "../account/screen-navigation.ts";
+import { learnerWhilePasswordLoads } from "../account/login/learner-while-password-loads.ts";
+import { returnToLogin } from "../account/login/return-to-login.tsx";
+import { ScreenNavigation } from "../account/login/screen-navigation.ts";
 import { enforceSessionTimeout } from "../account/session-timeout.ts";
-import { addBackButtonHandler, type BackButtonHandler } from "../platform/back-button.ts";
+import { addBackButtonHandler, type BackButtonHandler } from "../platform/navigation/back-button.ts";
 import { createBrowserPlatform } from "../platform/platform.ts";
 import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";

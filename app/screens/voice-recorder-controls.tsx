@@ -1,5 +1,5 @@
 import { useEffect } from "preact/hooks";
-import type { MicrophoneError } from "../platform/microphone.ts";
+import type { MicrophoneError } from "../platform/sound/microphone.ts";
 import { FormattedText } from "../ui/formatted-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";

@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import type { SoundChannel } from "../platform/sound.ts";
+import type { SoundChannel } from "../platform/sound/sound.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { RecordingError } from "./voice-recorder-controls.tsx";
 

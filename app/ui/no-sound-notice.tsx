@@ -1,4 +1,4 @@
-import type { SoundChannel } from "../platform/sound.ts";
+import type { SoundChannel } from "../platform/sound/sound.ts";
 import { Icon } from "./icon.tsx";
 import { useAnnouncement } from "./screen-reader-announcement.tsx";
 import "./no-sound-notice.css";

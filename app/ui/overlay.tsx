@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { type ComponentChild, render } from "preact";
 import { useLayoutEffect, useRef } from "preact/hooks";
-import { closeOnBack } from "../platform/back-button.ts";
+import { closeOnBack } from "../platform/navigation/back-button.ts";
 
 /**
  * Number of open notices and panels that pause the lesson: those opened with `showOverlay`, and those that call

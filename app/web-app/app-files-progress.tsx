@@ -1,7 +1,7 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/course-language.ts";
+import { followAppFilesProgress } from "../platform/offline/service-worker-client.ts";
 import type { Platform } from "../platform/platform.ts";
-import { followAppFilesProgress } from "../platform/service-worker-client.ts";
 import { showOverlay } from "../ui/overlay.tsx";
 import "./app-files-progress.css";
 

@@ -1,6 +1,6 @@
 import type { Lesson } from "../../course/lessons.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { downloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
+import { downloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";

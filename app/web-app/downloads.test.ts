@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import type { LessonKey } from "../../course/lessons.ts";
-import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
+import type { DownloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
 import { Downloads } from "./downloads.ts";
 
 const downloaded = new Set<LessonKey>();

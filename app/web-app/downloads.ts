@@ -1,8 +1,8 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/course-language.ts";
 import { findLessonWithKey, type LessonKey } from "../../course/lessons.ts";
-import { isInOfflineMode } from "../account/offline-state.ts";
-import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
+import { isInOfflineMode } from "../account/sync/offline-state.ts";
+import type { DownloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { exercisePagesToDownload, isMultiLessonPage } from "./lessons-needed-offline.ts";
 

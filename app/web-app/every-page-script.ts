@@ -1,7 +1,7 @@
 // Runs on every page of the web app, which can download lessons and is only for computers.
 
 import { buildSpecificFunctions } from "../account/build-specific-functions.ts";
-import { isInOfflineMode } from "../account/offline-state.ts";
+import { isInOfflineMode } from "../account/sync/offline-state.ts";
 import { config } from "../config.ts";
 import { showAppFilesProgress } from "./app-files-progress.tsx";
 import { showComputersOnlyPage } from "./computers-only-page.tsx";

@@ -1,5 +1,5 @@
-import { syncWithServer } from "../account/sync-with-server.ts";
-import { downloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
+import { syncWithServer } from "../account/sync/sync-with-server.ts";
+import { downloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { showNotDownloadedNotice } from "./download-notices.tsx";

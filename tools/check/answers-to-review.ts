@@ -3,9 +3,9 @@ import {
   normalizeAnswer,
   type SpellingVerdict,
   synonymsOf,
-} from "../../app/exercise/answer-spelling-check.ts";
+} from "../../app/exercise/answers/answer-spelling-check.ts";
+import { judgeTypedAnswer } from "../../app/exercise/answers/typed-question-state.ts";
 import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
-import { judgeTypedAnswer } from "../../app/exercise/typed-question-state.ts";
 import { verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { judgeTypedAnswer } from "../../app/exercise/typed-question-state.ts";
+import { judgeTypedAnswer } from "../../app/exercise/answers/typed-question-state.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { typedQuestionsOfLesson } from "./typed-questions.ts";
 

@@ -1,6 +1,6 @@
-import type { SpellingRules } from "../../app/exercise/answer-spelling-check.ts";
+import type { SpellingRules } from "../../app/exercise/answers/answer-spelling-check.ts";
+import type { ContentWithoutAccentKeys } from "../../app/exercise/answers/typed-question-state.ts";
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
-import type { ContentWithoutAccentKeys } from "../../app/exercise/typed-question-state.ts";
 import {
   exerciseSentences,
   gapQuestionContent,

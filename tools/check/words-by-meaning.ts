@@ -1,4 +1,4 @@
-import { normalizeAnswer } from "../../app/exercise/answer-spelling-check.ts";
+import { normalizeAnswer } from "../../app/exercise/answers/answer-spelling-check.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";
 import { removeAccents } from "../../course/accent-removal.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { judgeSpelling } from "../../app/exercise/answer-spelling-check.ts";
+import { judgeSpelling } from "../../app/exercise/answers/answer-spelling-check.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";

@@ -6,7 +6,7 @@ import {
   judgeSpelling,
   normalizeAnswer,
   type SpellingRules,
-} from "../../app/exercise/answer-spelling-check.ts";
+} from "../../app/exercise/answers/answer-spelling-check.ts";
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/gap-questions.ts";

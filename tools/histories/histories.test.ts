@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { simulateRandomHistory } from "./random-history.ts";
 import { SimulatedServer } from "./simulated-server.ts";
 
-vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
+vi.mock("../../app/account/sync/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
 
 const histories = Number(process.env.HISTORIES ?? 40);
 const first = Number(process.env.FIRST ?? 1);

@@ -1,4 +1,4 @@
-import { updateNumberOf } from "../../app/account/sent-update-ids.ts";
+import { updateNumberOf } from "../../app/account/sync/sent-update-ids.ts";
 import { FakeClock } from "../../app/platform/fake-platform.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import type { Place } from "../../app/screen-addresses.ts";

@@ -1,4 +1,4 @@
-import type { TextStore } from "../../app/platform/text-store.ts";
+import type { TextStore } from "../../app/platform/storage/text-store.ts";
 import type { Clock } from "../../app/platform/timers.ts";
 
 /**

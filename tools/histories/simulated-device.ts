@@ -1,11 +1,11 @@
 import { continueSession } from "../../app/account/logged-in-learner.ts";
-import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
-import { wasUsedOffline } from "../../app/account/offline-state.ts";
-import { syncWithServer } from "../../app/account/sync-with-server.ts";
-import { fakeCredentialStore } from "../../app/platform/credential-store.ts";
+import { createLoginFlow, type LoginFlow } from "../../app/account/login/login-flow.ts";
+import { wasUsedOffline } from "../../app/account/sync/offline-state.ts";
+import { syncWithServer } from "../../app/account/sync/sync-with-server.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
 import type { Platform } from "../../app/platform/platform.ts";
 import type { Reply, Requests } from "../../app/platform/requests.ts";
+import { fakeCredentialStore } from "../../app/platform/storage/credential-store.ts";
 import { type Clock, TimerScope } from "../../app/platform/timers.ts";
 import type { Learner } from "../../app/progress/learner.ts";
 import type { Place } from "../../app/screen-addresses.ts";

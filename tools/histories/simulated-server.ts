@@ -4,10 +4,10 @@ import { join } from "node:path";
 import { typedPasswordForRequest } from "../../app/account/password-scrambling.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
-import { parseUpdateId } from "../../server/account-endpoints.ts";
-import { type Account, Accounts } from "../../server/accounts.ts";
-import { backUpDatabase } from "../../server/backup.ts";
-import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
+import { type Account, Accounts } from "../../server/accounts/accounts.ts";
+import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/accounts/database.ts";
+import { parseUpdateId } from "../../server/app-requests/account-endpoints.ts";
+import { backUpDatabase } from "../../server/commands/backup.ts";
 
 export interface SimulatedLearner {
   email: string;

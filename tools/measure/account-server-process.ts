@@ -3,7 +3,7 @@
 
 import type { AddressInfo } from "node:net";
 import { createAccountServer } from "../../server/account-server.ts";
-import { serveRelease } from "../../server/release-files.ts";
+import { serveRelease } from "../../server/app-files/release-files.ts";
 import { readSettings } from "../../server/settings.ts";
 
 const { server } = createAccountServer(readSettings(process.env));

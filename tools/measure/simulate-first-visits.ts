@@ -8,7 +8,7 @@ import { build } from "vite";
 export async function buildReleaseIn(folder: string): Promise<string> {
   const [builtApp, release] = [join(folder, "app"), join(folder, "release")];
   await build({ logLevel: "warn", build: { outDir: builtApp } });
-  const program = fileURLToPath(new URL("../write-release.ts", import.meta.url));
+  const program = fileURLToPath(new URL("../build/write-release.ts", import.meta.url));
   execFileSync(process.execPath, ["--import", "tsx", program, builtApp, release]);
   return release;
 }

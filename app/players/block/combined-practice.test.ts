@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
+import type { ChoiceQuestionState } from "../../exercise/choices/choice-question-state.ts";
 import { lessonNumbersFromAddress } from "../../exercise/combined-practice.ts";
 import { currentQuestionState, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";

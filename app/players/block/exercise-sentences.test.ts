@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
-import { judgeSpelling } from "../../exercise/answer-spelling-check.ts";
+import { judgeSpelling } from "../../exercise/answers/answer-spelling-check.ts";
 import {
   drawSentenceNumbers,
   flashCardsForMissed,

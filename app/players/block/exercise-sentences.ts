@@ -4,10 +4,10 @@ import {
   isFairWrongChoice,
   normalizeAnswer,
   type SpellingRules,
-} from "../../exercise/answer-spelling-check.ts";
+} from "../../exercise/answers/answer-spelling-check.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/answers/typed-question-state.ts";
 import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import type { ContentWithoutAccentKeys } from "../../exercise/typed-question-state.ts";
 import { plainText } from "../../ui/formatted-text.tsx";
 
 export interface ExerciseSentences {

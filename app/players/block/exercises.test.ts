@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
-import { judgeSpelling } from "../../exercise/answer-spelling-check.ts";
-import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
+import { judgeSpelling } from "../../exercise/answers/answer-spelling-check.ts";
+import type { TypedQuestionState } from "../../exercise/answers/typed-question-state.ts";
+import type { ChoiceQuestionState } from "../../exercise/choices/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import {
@@ -10,7 +11,6 @@ import {
   fakeLessonPage,
   startExercise,
 } from "../../exercise/fake-lesson-page.ts";
-import type { TypedQuestionState } from "../../exercise/typed-question-state.ts";
 import { gapSpellingRules } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
 

@@ -1,6 +1,6 @@
 import type { LessonContentByModule } from "../../../course/lesson-content.ts";
 import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
-import { isInOfflineMode } from "../../account/offline-state.ts";
+import { isInOfflineMode } from "../../account/sync/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";

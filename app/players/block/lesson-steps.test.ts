@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { BlockLessonContent, BlockSection, Narration } from "../../../course/lesson-content.ts";
 import { LessonPageState } from "../../lesson/lesson-page-state.ts";
-import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
+import { enabledArrows, stepAfter } from "../../lesson/slides/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { defineBlockLesson } from "./lesson-definition.tsx";

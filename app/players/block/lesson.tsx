@@ -1,11 +1,11 @@
 import type { Signal } from "@preact/signals";
 import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { BilingualText, BlockLessonContent, BlockSection } from "../../../course/lesson-content.ts";
-import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
-import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
+import { FlashCardButton } from "../../lesson/slides/flash-card-button.tsx";
+import { PictureSlider } from "../../lesson/slides/picture-slider.tsx";
+import { useScrollToCurrent } from "../../lesson/slides/scroll-to-current.ts";
 import {
   FittedText,
   SentenceCard,
@@ -15,9 +15,9 @@ import {
   visibleLanguages,
   WithSmallBrackets,
   withDimmedPronoun,
-} from "../../lesson/sentence-card.tsx";
-import { SentenceNote } from "../../lesson/sentence-note.tsx";
-import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
+} from "../../lesson/slides/sentence-card.tsx";
+import { SentenceNote } from "../../lesson/slides/sentence-note.tsx";
+import { useShrinkToFit } from "../../lesson/slides/shrink-to-fit.ts";
 import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { ExtraExamplesTip, ExtraExamplesToggle } from "./extra-examples-setting.tsx";

@@ -1,9 +1,9 @@
 import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { ConvoItem } from "../../../course/lesson-content.ts";
-import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
-import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
-import { HintButtons } from "../../exercise/hint-buttons.tsx";
-import { hintCosts } from "../../exercise/scoring-rules.ts";
+import { HintButtons } from "../../exercise/answers/hint-buttons.tsx";
+import { ChoiceButtons } from "../../exercise/choices/choice-buttons.tsx";
+import type { ChoiceQuestionState } from "../../exercise/choices/choice-question-state.ts";
+import { hintCosts } from "../../exercise/results/scoring-rules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { ConversationLineHintName, ConversationLineQuestion } from "./conversation-line-question.ts";

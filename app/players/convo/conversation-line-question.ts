@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
-import { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
+import type { Hint } from "../../exercise/answers/hint-buttons.tsx";
+import { ChoiceQuestionState } from "../../exercise/choices/choice-question-state.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import type { Hint } from "../../exercise/hint-buttons.tsx";
 import { QuestionPlayback } from "../../exercise/question-playback.ts";
-import { hintCosts } from "../../exercise/scoring-rules.ts";
+import { hintCosts } from "../../exercise/results/scoring-rules.ts";
 
 export type ConversationLineHintName = "repeat" | "read" | "half";
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, test } from "vitest";
 import { wrongReplyLineNumbers } from "../../../course/convo/wrong-reply-line-numbers.ts";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
-import type { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
+import type { ChoiceQuestionState } from "../../exercise/choices/choice-question-state.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import {

@@ -8,7 +8,7 @@ import {
   type ExerciseTextsAndRules,
   type Question,
 } from "../../exercise/exercise-definition.ts";
-import { scoringRules } from "../../exercise/scoring-rules.ts";
+import { scoringRules } from "../../exercise/results/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";

@@ -1,9 +1,9 @@
 import type { ConvoItem } from "../../../course/lesson-content.ts";
-import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { usePictureGestures } from "../../lesson/picture-slider.tsx";
-import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
-import { SentenceCard, TranslationToggle } from "../../lesson/sentence-card.tsx";
+import { FlashCardButton } from "../../lesson/slides/flash-card-button.tsx";
+import { usePictureGestures } from "../../lesson/slides/picture-slider.tsx";
+import { useScrollToCurrent } from "../../lesson/slides/scroll-to-current.ts";
+import { SentenceCard, TranslationToggle } from "../../lesson/slides/sentence-card.tsx";
 import { ConversationScene, Speaker } from "./speakers.tsx";
 import "./lesson.css";
 

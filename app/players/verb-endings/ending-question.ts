@@ -1,7 +1,7 @@
 import type { BilingualText } from "../../../course/lesson-content.ts";
-import type { SpellingRules } from "../../exercise/answer-spelling-check.ts";
+import type { SpellingRules } from "../../exercise/answers/answer-spelling-check.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/answers/typed-question-state.ts";
 import { gapMarkup } from "../../exercise/question-texts.ts";
-import type { ContentWithoutAccentKeys } from "../../exercise/typed-question-state.ts";
 import { endingOf } from "./verb-ending.ts";
 
 export function verbEndingQuestionContent(

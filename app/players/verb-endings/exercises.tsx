@@ -1,21 +1,21 @@
 import type { RecordedText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups } from "../../../course/modules.ts";
-import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/answers/accent-keys.ts";
+import { createTypedQuestion } from "../../exercise/answers/typed-question.tsx";
+import {
+  createMatchingQuestions,
+  type MatchSettings,
+  matchInstructions,
+} from "../../exercise/choices/matching-questions.tsx";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   buildExercises,
   type ExerciseTextsAndRules,
   type Question,
 } from "../../exercise/exercise-definition.ts";
-import {
-  createMatchingQuestions,
-  type MatchSettings,
-  matchInstructions,
-} from "../../exercise/matching-questions.tsx";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
-import { scoringRules } from "../../exercise/scoring-rules.ts";
+import { scoringRules } from "../../exercise/results/scoring-rules.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { verbEndingQuestionContent, verbEndingSpellingRules } from "./ending-question.ts";
 import { missingImperativeMark } from "./verb-ending.ts";

@@ -1,7 +1,7 @@
 import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
-import { verbClassColor } from "../../lesson/verb-class-color.ts";
+import { verbClassColor } from "../../lesson/verbs/verb-class-color.ts";
 import { VerbEndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 

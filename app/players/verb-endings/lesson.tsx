@@ -6,18 +6,18 @@ import type {
   VerbEndingLessonContent,
 } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
+import { PictureSlider } from "../../lesson/slides/picture-slider.tsx";
+import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/slides/sentence-card.tsx";
+import { useShrinkToFit } from "../../lesson/slides/shrink-to-fit.ts";
 import {
   ConjugationTable,
   openSharedFormsExplanation,
   SharedVerbFormButton,
   sharedVerbFormButtonId,
-} from "../../lesson/conjugation-table.tsx";
-import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
-import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
-import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
-import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
+} from "../../lesson/verbs/conjugation-table.tsx";
+import { type ExplainVerb, useVerbExplanation } from "../../lesson/verbs/use-verb-explanation.tsx";
+import { VerbSectionButtons } from "../../lesson/verbs/verb-section-buttons.tsx";
 import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { flyingEndingMs, jumpToTableRow, type VerbEndingStep } from "./lesson-steps.ts";

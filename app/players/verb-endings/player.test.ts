@@ -1,13 +1,13 @@
 import { expect, it, test } from "vitest";
 import { lessonGroups } from "../../../course/modules.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
+import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/answers/typed-question-state.ts";
 import {
   currentQuestionState,
   currentRun,
   fakeLessonPage,
   startExercise,
 } from "../../exercise/fake-lesson-page.ts";
-import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/typed-question-state.ts";
 import { LessonPageState } from "../../lesson/lesson-page-state.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";

@@ -1,6 +1,6 @@
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
-import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/answers/accent-keys.ts";
 import {
   allLessonsPracticeDescription,
   type CombinedPractice,

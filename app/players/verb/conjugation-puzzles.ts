@@ -1,5 +1,5 @@
 import type { VerbLessonContent } from "../../../course/lesson-content.ts";
-import type { MatchPuzzle } from "../../exercise/matching-questions.tsx";
+import type { MatchPuzzle } from "../../exercise/choices/matching-questions.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 
 const maxPuzzles = 6;

@@ -1,6 +1,18 @@
 import type { ContentItem, ExerciseItem, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/answers/accent-keys.ts";
+import { createTypedQuestion } from "../../exercise/answers/typed-question.tsx";
+import type { TypedAnswerRules } from "../../exercise/answers/typed-question-state.ts";
+import {
+  createMatchingQuestions,
+  type MatchSettings,
+  matchInstructions,
+} from "../../exercise/choices/matching-questions.tsx";
+import type { WordWithPicture } from "../../exercise/choices/picture-choice.tsx";
+import {
+  createPictureChoiceQuestion,
+  picturesPerQuestion,
+} from "../../exercise/choices/picture-choice-question.tsx";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   type AfterAnswerSettings,
@@ -8,17 +20,8 @@ import {
   type ExerciseTextsAndRules,
   type Question,
 } from "../../exercise/exercise-definition.ts";
-import {
-  createMatchingQuestions,
-  type MatchSettings,
-  matchInstructions,
-} from "../../exercise/matching-questions.tsx";
-import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
-import { createPictureChoiceQuestion, picturesPerQuestion } from "../../exercise/picture-choice-question.tsx";
-import { scoringRules } from "../../exercise/scoring-rules.ts";
+import { scoringRules } from "../../exercise/results/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import { createTypedQuestion } from "../../exercise/typed-question.tsx";
-import type { TypedAnswerRules } from "../../exercise/typed-question-state.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { pronounPuzzles, tensePuzzles } from "./conjugation-puzzles.ts";

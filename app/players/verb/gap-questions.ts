@@ -1,8 +1,8 @@
 import type { ExerciseItem, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
-import type { SpellingRules } from "../../exercise/answer-spelling-check.ts";
+import type { SpellingRules } from "../../exercise/answers/answer-spelling-check.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/answers/typed-question-state.ts";
 import { englishPrompt, gapMarkup } from "../../exercise/question-texts.ts";
-import type { ContentWithoutAccentKeys } from "../../exercise/typed-question-state.ts";
 import { plainText } from "../../ui/formatted-text.tsx";
 
 const { elided, askedInstead } = verbLessonSettings;

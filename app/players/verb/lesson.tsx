@@ -1,10 +1,9 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import type { VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
-import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
-import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { PictureSlider } from "../../lesson/picture-slider.tsx";
+import { FlashCardButton } from "../../lesson/slides/flash-card-button.tsx";
+import { PictureSlider } from "../../lesson/slides/picture-slider.tsx";
 import {
   FittedText,
   SentenceLines,
@@ -12,10 +11,11 @@ import {
   TranslationToggle,
   visibleLanguages,
   YourTurnToSpeak,
-} from "../../lesson/sentence-card.tsx";
-import { SentenceNote } from "../../lesson/sentence-note.tsx";
-import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
-import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
+} from "../../lesson/slides/sentence-card.tsx";
+import { SentenceNote } from "../../lesson/slides/sentence-note.tsx";
+import { ConjugationTable } from "../../lesson/verbs/conjugation-table.tsx";
+import { type ExplainVerb, useVerbExplanation } from "../../lesson/verbs/use-verb-explanation.tsx";
+import { VerbSectionButtons } from "../../lesson/verbs/verb-section-buttons.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";

@@ -6,7 +6,7 @@ import {
   type ExplainVerb,
   useVerbExplanation,
   type VerbExplanationTopic,
-} from "../../lesson/use-verb-explanation.tsx";
+} from "../../lesson/verbs/use-verb-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { VerbTypeIcon } from "./verb-type-icon.tsx";

@@ -1,5 +1,5 @@
 import type { VerbFacts } from "../../../course/lesson-content.ts";
-import { verbClassColor } from "../../lesson/verb-class-color.ts";
+import { verbClassColor } from "../../lesson/verbs/verb-class-color.ts";
 
 /** SVG paths of the cracks in a puzzle piece: the more irregular the verb, the more cracks. */
 const cracks = ["M7.5 11l2.5 2-1.5 2 2.5 2.5", "M13.5 11l1 2.5-2 1.5 1.5 3", "M4.5 16.5l2.5-1 1 2"];

@@ -1,7 +1,8 @@
 import { courseLanguageBasics } from "../../../course/course-language.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/lesson-content.ts";
-import { matchesAnyWord, type SpellingRules } from "../../exercise/answer-spelling-check.ts";
-import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
+import { matchesAnyWord, type SpellingRules } from "../../exercise/answers/answer-spelling-check.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/answers/typed-question-state.ts";
+import type { WordWithPicture } from "../../exercise/choices/picture-choice.tsx";
 import {
   englishPrompt,
   gapMarkup,
@@ -9,7 +10,6 @@ import {
   withExerciseOverrides,
 } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import type { ContentWithoutAccentKeys } from "../../exercise/typed-question-state.ts";
 import { plainText } from "../../ui/formatted-text.tsx";
 
 /** A sentence with a gap for a word of the lesson, or a question that the word answers. */

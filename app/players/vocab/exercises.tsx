@@ -1,8 +1,15 @@
 import type { ExerciseItem } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
-import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { normalizeAnswer } from "../../exercise/answer-spelling-check.ts";
-import { ChoiceQuestionState } from "../../exercise/choice-question-state.ts";
+import { sharedAccentKeys } from "../../exercise/answers/accent-keys.ts";
+import { normalizeAnswer } from "../../exercise/answers/answer-spelling-check.ts";
+import { createTypedQuestion } from "../../exercise/answers/typed-question.tsx";
+import type { TypedAnswerRules } from "../../exercise/answers/typed-question-state.ts";
+import { ChoiceQuestionState } from "../../exercise/choices/choice-question-state.ts";
+import { MissingWordChoice } from "../../exercise/choices/missing-word-choice.tsx";
+import {
+  createPictureChoiceQuestion,
+  picturesPerQuestion,
+} from "../../exercise/choices/picture-choice-question.tsx";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   buildExercises,
@@ -10,13 +17,9 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { MissingWordChoice } from "../../exercise/missing-word-choice.tsx";
-import { createPictureChoiceQuestion, picturesPerQuestion } from "../../exercise/picture-choice-question.tsx";
 import { defaultPlaybackTimings, QuestionPlayback } from "../../exercise/question-playback.ts";
-import { scoringRules } from "../../exercise/scoring-rules.ts";
+import { scoringRules } from "../../exercise/results/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import { createTypedQuestion } from "../../exercise/typed-question.tsx";
-import type { TypedAnswerRules } from "../../exercise/typed-question-state.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/formatted-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";

@@ -2,7 +2,7 @@ import type { LessonContentByModule } from "../../../course/lesson-content.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
-import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
+import { WelcomeExercise } from "../../lesson/start/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 

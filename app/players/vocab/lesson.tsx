@@ -1,9 +1,9 @@
-import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
-import { SentenceCard, TranslationToggle, visibleLanguages } from "../../lesson/sentence-card.tsx";
-import { SentenceNote } from "../../lesson/sentence-note.tsx";
+import { FlashCardButton } from "../../lesson/slides/flash-card-button.tsx";
+import { PictureSlider } from "../../lesson/slides/picture-slider.tsx";
+import { useScrollToCurrent } from "../../lesson/slides/scroll-to-current.ts";
+import { SentenceCard, TranslationToggle, visibleLanguages } from "../../lesson/slides/sentence-card.tsx";
+import { SentenceNote } from "../../lesson/slides/sentence-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { type VocabStep, writtenGender } from "./lesson-steps.ts";
 import "./lesson.css";

@@ -2,7 +2,7 @@ import { describe, expect, it, test } from "vitest";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
 import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
-import { FakeLockScreenPlayer } from "../../platform/lock-screen-player.ts";
+import { FakeLockScreenPlayer } from "../../platform/sound/lock-screen-player.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";

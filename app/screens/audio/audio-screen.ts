@@ -3,7 +3,7 @@ import { courseWideFiles } from "../../../course/course-wide-file-paths.ts";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { storeHiddenSince } from "../../account/session-timeout.ts";
-import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
+import type { LockScreenPlayer } from "../../platform/sound/lock-screen-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
 import type { SecondaryScreenContext } from "../secondary-screen-startup.tsx";
 import { type AudioOptionName, readAudioOptions, withOptionStepped } from "./audio-options.ts";

@@ -1,5 +1,5 @@
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
-import { commonSoundAddress } from "../../platform/common-sounds.ts";
+import { commonSoundAddress } from "../../platform/sound/common-sounds.ts";
 import { type RecordingSpeed, speedsInOrder } from "../../progress/playback-order.ts";
 import { type AudioOptions, playbackOrderOfLabel } from "./audio-options.ts";
 

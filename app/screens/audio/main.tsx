@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { createBrowserLockScreenPlayer } from "../../platform/lock-screen-player.ts";
+import { createBrowserLockScreenPlayer } from "../../platform/sound/lock-screen-player.ts";
 import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { AudioScreen } from "./audio-screen.ts";
 import { AudioView } from "./audio-view.tsx";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
-import type { LockScreenPlayer } from "../../platform/lock-screen-player.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { LockScreenPlayer } from "../../platform/sound/lock-screen-player.ts";
 import type { TimerScope } from "../../platform/timers.ts";
 import type { Passage } from "./conversation-passages.ts";
 import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.ts";

@@ -1,6 +1,6 @@
-import { wasUsedOffline } from "../../account/offline-state.ts";
 import { enforceSessionTimeout } from "../../account/session-timeout.ts";
-import { addBackButtonHandler } from "../../platform/back-button.ts";
+import { wasUsedOffline } from "../../account/sync/offline-state.ts";
+import { addBackButtonHandler } from "../../platform/navigation/back-button.ts";
 import type { HomeState } from "./home-state.ts";
 
 export function handleAppEvents(home: HomeState): void {
@@ -50,7 +50,7 @@ async function syncAccount(home: HomeState): Promise<void> {
   const sinceLastSync = Math.abs(now - Number(session.get("metAccountAt")));
   if (!wasUsedOffline(learner.storedTexts) && sinceLastSync < syncIntervalMs) return;
   session.set("metAccountAt", String(now));
-  const { syncWithServer } = await import("../../account/sync-with-server.ts");
+  const { syncWithServer } = await import("../../account/sync/sync-with-server.ts");
   const outcome = await syncWithServer(platform);
   // After waking up, a device is often offline for a moment. The sync is then due again when the connection returns.
   if (outcome === "no answer" && !platform.device.isOnline()) session.remove("metAccountAt");

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
-import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
+import { commonSoundAddress } from "../../platform/sound/common-sounds.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readModuleOptions, switchMusicOnOrOff } from "../../progress/presentation-options.ts";
 

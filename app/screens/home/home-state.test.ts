@@ -6,8 +6,8 @@ import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { beginSession } from "../../account/session.ts";
 import { buildFeatures, config } from "../../config.ts";
-import { closeOnBack } from "../../platform/back-button.ts";
 import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
+import { closeOnBack } from "../../platform/navigation/back-button.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "../../progress/lesson-knowledge-levels.ts";
@@ -18,7 +18,7 @@ import { findSyncedField } from "../../progress/synced-fields.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
 import { homeTiles } from "./home-tiles.ts";
-import { lessonMenus } from "./lesson-menus.ts";
+import { lessonMenus } from "./lesson-menus/lesson-menus.ts";
 
 function openHome(options: { session?: Record<string, string>; storedTexts?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });

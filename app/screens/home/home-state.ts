@@ -1,19 +1,19 @@
 import { signal } from "@preact/signals";
 import { config } from "../../config.ts";
-import { playSoundEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
+import { playSoundEffect } from "../../platform/sound/common-sounds.ts";
 import { lastMenu, type MenuName, type MenuOrHome, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { DownloadAndInstallButtons } from "../../web-app/download-and-install-buttons.tsx";
 import { HomeMusic } from "./home-music.ts";
 import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
-import { LessonFilterState } from "./lesson-filter.ts";
-import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
-import type { TitlesWithSharedPrefix } from "./row-practice.ts";
+import { LessonFilterState } from "./lesson-menus/lesson-filter.ts";
+import { type LessonMenu, lessonMenus } from "./lesson-menus/lesson-menus.ts";
+import type { TitlesWithSharedPrefix } from "./lesson-menus/row-practice.ts";
+import { ScrollMemory } from "./lesson-menus/scroll-memory.ts";
+import { SettingsPanelState } from "./panels/settings-panel-state.ts";
 import { ScreenOpener } from "./screen-opener.ts";
-import { ScrollMemory } from "./scroll-memory.ts";
-import { SettingsPanelState } from "./settings-panel-state.ts";
 
 /**
  * "start" is the home screen before any menu was opened. It only asks the learner to tap the logo. Learners

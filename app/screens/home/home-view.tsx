@@ -4,16 +4,16 @@ import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
-import { AddToHomeScreen } from "./add-to-home-screen.tsx";
 import type { HomeState } from "./home-state.ts";
-import { LessonMenuView } from "./lesson-menu-view.tsx";
+import { LessonMenuView } from "./lesson-menus/lesson-menu-view.tsx";
+import { RowPracticeConfirmation } from "./lesson-menus/row-practice-confirmation.tsx";
 import { MenuBar } from "./menu-bar.tsx";
-import { RowPracticeConfirmation } from "./row-practice-confirmation.tsx";
-import { SearchFrame } from "./search-frame.tsx";
-import { SettingsPanel } from "./settings-panel.tsx";
+import { AddToHomeScreen } from "./panels/add-to-home-screen.tsx";
+import { SearchFrame } from "./panels/search-frame.tsx";
+import { SettingsPanel } from "./panels/settings-panel.tsx";
+import { TutorialsPanel } from "./panels/tutorials-panel.tsx";
+import { UserMenu } from "./panels/user-menu.tsx";
 import { HomeTilePage, VerbMenuTilePage } from "./tile-page.tsx";
-import { TutorialsPanel } from "./tutorials-panel.tsx";
-import { UserMenu } from "./user-menu.tsx";
 import "./home-view.css";
 
 export function HomeView({ home }: { home: HomeState }) {
@@ -78,11 +78,13 @@ function CurrentPanel({ home }: { home: HomeState }) {
  * it.
  */
 function Members({ home }: { home: HomeState }) {
-  const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
+  const [loaded, setLoaded] = useState<
+    typeof import("../../account/after-login/group-members-panel.tsx") | null
+  >(null);
   const [hasFailed, setFailed] = useState(false);
   const load = () => {
     setFailed(false);
-    import("../../account/group-members-panel.tsx").then(setLoaded, () => setFailed(true));
+    import("../../account/after-login/group-members-panel.tsx").then(setLoaded, () => setFailed(true));
   };
   useEffect(load, []);
   const close = () => home.togglePanel("none");

@@ -19,8 +19,8 @@ import {
 } from "../../progress/stored-learning-paths.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
+import { type TeacherPlanMenu, teacherPlanMenuFromText } from "./lesson-menus/teacher-plan-menu.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
-import { type TeacherPlanMenu, teacherPlanMenuFromText } from "./teacher-plan-menu.ts";
 
 type Notice = "new lessons" | "path changed" | null;
 

@@ -45,7 +45,7 @@ async function loadLearner(platform: Platform) {
   await platform.credentials.load();
   const learner = continueSession(platform);
   if (learner) return learner;
-  const { logInIfNeeded } = await import("../../account/login-if-needed.tsx");
+  const { logInIfNeeded } = await import("../../account/login/login-if-needed.tsx");
   const newlyLoggedIn = await logInIfNeeded(platform, "home");
   platform.session.set("wasInit", "true");
   return newlyLoggedIn;

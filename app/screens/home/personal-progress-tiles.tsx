@@ -9,7 +9,7 @@ import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
 import { type HomeTileDefinition, learningPathTexts } from "./home-tiles.ts";
-import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-item.tsx";
+import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-menus/lesson-item.tsx";
 import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {

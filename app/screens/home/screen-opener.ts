@@ -1,6 +1,6 @@
 import type { Lesson } from "../../../course/lessons.ts";
+import { ScreenNavigation } from "../../account/login/screen-navigation.ts";
 import { logOutAllWindows } from "../../account/remembered-login.ts";
-import { ScreenNavigation } from "../../account/screen-navigation.ts";
 import { endSession } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";

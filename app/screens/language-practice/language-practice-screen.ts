@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { lastLessonNumberByModule } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/language-practice-sentences.ts";
 import { adjacentLesson, type Direction, markLessonSkipped } from "../../lesson/adjacent-lesson.ts";
-import { playSoundEffect } from "../../platform/common-sounds.ts";
+import { playSoundEffect } from "../../platform/sound/common-sounds.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import {
   type CountedSkill,

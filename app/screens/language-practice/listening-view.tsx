@@ -1,6 +1,6 @@
 import { useMemo, useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/course-language.ts";
-import { UsedTries } from "../../exercise/used-tries.tsx";
+import { UsedTries } from "../../exercise/results/used-tries.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";

@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { createBrowserMicrophone } from "../../platform/microphone.ts";
+import { createBrowserMicrophone } from "../../platform/sound/microphone.ts";
 import "../../ui/base.css";
 import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
-import { playSoundEffect } from "../../platform/common-sounds.ts";
+import { playSoundEffect } from "../../platform/sound/common-sounds.ts";
 import {
   languagePracticeScores,
   type PracticeCounterName,

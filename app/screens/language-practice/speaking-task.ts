@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
-import { storedVolume } from "../../platform/app-volume.ts";
+import { storedVolume } from "../../platform/sound/app-volume.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { playRecording, recordLearner } from "../voice-recording.ts";

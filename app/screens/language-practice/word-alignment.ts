@@ -1,5 +1,5 @@
 import { removeAccents } from "../../../course/accent-removal.ts";
-import { countWrongLetters } from "../../exercise/answer-spelling-check.ts";
+import { countWrongLetters } from "../../exercise/answers/answer-spelling-check.ts";
 
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
 

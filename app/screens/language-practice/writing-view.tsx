@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLanguageBasics, courseLanguageCode } from "../../../course/course-language.ts";
-import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answer-field.tsx";
+import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answers/answer-field.tsx";
 import { FormattedText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";

@@ -1,6 +1,6 @@
 import { removeAccents } from "../../../course/accent-removal.ts";
 import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.ts";
-import { countWrongLetters } from "../../exercise/answer-spelling-check.ts";
+import { countWrongLetters } from "../../exercise/answers/answer-spelling-check.ts";
 import { alignWords } from "./word-alignment.ts";
 
 export interface MarkedPiece {

@@ -1,9 +1,9 @@
 import { render } from "preact";
 import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
 import { continueSession } from "../../account/logged-in-learner.ts";
-import { createLoginFlow } from "../../account/login-flow.ts";
-import { LoginView } from "../../account/login-view.tsx";
-import { returnToLogin } from "../../account/return-to-login.tsx";
+import { createLoginFlow } from "../../account/login/login-flow.ts";
+import { LoginView } from "../../account/login/login-view.tsx";
+import { returnToLogin } from "../../account/login/return-to-login.tsx";
 import { enforceSessionTimeout } from "../../account/session-timeout.ts";
 import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { mediaAddress } from "../../platform/file-loader.ts";
-import { createBrowserMicrophone } from "../../platform/microphone.ts";
+import { createBrowserMicrophone } from "../../platform/sound/microphone.ts";
 import "../../ui/base.css";
 import { startSecondaryScreen } from "../secondary-screen-startup.tsx";
 import { PronunScreen } from "./pronun-screen.ts";

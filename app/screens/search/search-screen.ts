@@ -3,7 +3,7 @@ import { courseWideFiles, searchIndexFileOfModule } from "../../../course/course
 import type { ModuleSearchLists, SearchKeywords } from "../../../course/lesson-content.ts";
 import type { Lesson } from "../../../course/lessons.ts";
 import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
-import { isInOfflineMode } from "../../account/offline-state.ts";
+import { isInOfflineMode } from "../../account/sync/offline-state.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { ScreenNavigation } from "../../../account/screen-navigation.ts";
+import type { ScreenNavigation } from "../../../account/login/screen-navigation.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 

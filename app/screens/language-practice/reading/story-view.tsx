@@ -10,7 +10,7 @@ import { timeParts } from "./reading-clock.ts";
 import type { ReadingPractice } from "./reading-practice.ts";
 import { useHoldToTranslate, usePageTurning } from "./story-gestures.ts";
 import { alternatingMode, courseLanguageMode } from "./story-position.ts";
-import "../../../lesson/whole-picture.css";
+import "../../../lesson/slides/whole-picture.css";
 import "./story-view.css";
 
 const modes = [
