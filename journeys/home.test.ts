@@ -62,7 +62,7 @@ it("opens the learning path at the next lesson, whatever was scrolled or filtere
     const path = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
     const keep = (key: string, text: string) =>
       localStorage.setItem(path.replace("recommendPath2020", key), text);
-    keep("passedguidedSection", "block29");
+    keep("scoreSTOREblock", `${"0:".repeat(27)}0|0|0|0:0|0|0|0`);
     keep("placeSTORE", "block29");
     keep("scrollPercent", "0|0|0|0|0|0|0|0|0.9|0|0");
     keep("filterSTORE", "4star");

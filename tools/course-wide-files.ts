@@ -62,7 +62,6 @@ export const courseWideFileCompilers: readonly FileCompiler[] = [
     address: spellingWordsFile(side),
     compile: async () => (await dictionary()).spelling[side],
   })),
-  { address: "/dict/phrases.json", compile: phrasesForOldApps },
   ...moduleKeys.map((module) => ({
     address: searchIndexFileOfModule(module),
     compile: () => searchIndex(module),
@@ -117,18 +116,6 @@ async function dictionary(): Promise<CompiledDictionary> {
   return cachedBySources("dictionary", [await collectDictionaryMaterial()], ([material]) =>
     compileDictionary(material!),
   );
-}
-
-/** Returns the whole dictionary as one file, as older versions of the app load it. They may still be open. */
-async function phrasesForOldApps(): Promise<object> {
-  const { commonLookups, words, verbs, sentences } = await collectDictionaryMaterial();
-  const forms = { forms: [], sayings: [], verbs: [] };
-  return {
-    asked: commonLookups,
-    words: [...words, ...verbs.flatMap((verb) => verb.forms)],
-    forms,
-    sentences,
-  };
 }
 
 export async function languagePracticeSentences(

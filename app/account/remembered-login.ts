@@ -60,11 +60,7 @@ const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(lowerCaseEmail(us
 export function storedEmailSpelling(stores: Stores, typed: string): string {
   const isKnown = (userEmail: string) => hasOfflineProfile(stores, { userEmail });
   if (isKnown(typed)) return typed;
-  // If no spelling is stored, tries the address in small letters: earlier versions of the app stored most progress
-  // under it.
-  return (
-    stores.store.get(spellingKey(typed)) ?? (isKnown(lowerCaseEmail(typed)) ? lowerCaseEmail(typed) : typed)
-  );
+  return stores.store.get(spellingKey(typed)) ?? typed;
 }
 
 export function storeOfflineProfile({ store, credentials }: Stores, account: Account): void {

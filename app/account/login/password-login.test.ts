@@ -150,15 +150,6 @@ test.each<[string, known: string[], typed: string, stored: string]>([
   },
 );
 
-test("finds a learner whose e-mail was stored in small letters only", async () => {
-  const server = { login: silent };
-  const { platform, outcome } = await logIn("home", server, (p) => {
-    storeOfflineProfile(p, { ...ana, userEmail: "ana@example.org" });
-    p.store.remove("SPana@example.orgspellingSTORE");
-  });
-  expect([outcome, accountInSession(platform)?.userEmail]).toEqual(["offline, news", "ana@example.org"]);
-});
-
 test("a login in a hidden tab isn't timed out when the tab is shown", async () => {
   const { platform } = await logIn("home", { login: record }, (p) => {
     storeHiddenSince(p);

@@ -166,22 +166,6 @@ test("a first login on a lesson page also stores the name and the teacher's plan
   expect(updateLearningPathChoice(learner)).toBe("teach");
 });
 
-test("merges unsent lists that the first version of the app left on the device", () => {
-  const learner = newlyLoggedIn({
-    starSTOREvocab: "0:3:1",
-    starSTOREverb: "4:4",
-    unsentSTORE: "vocabStars|x1:leftoff|x2",
-  });
-  const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
-  for (const _ of ["first", "second"]) {
-    mergeRecordAfterOnlineUse(learner, record);
-    expect(learner.storedTexts.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
-    expect(learner.storedTexts.get("starSTOREverb")).toMatch(/^1:0:0/);
-  }
-  expect(learner.sentAs("vocabStars")[0]).toMatch(/^2:3:1:0/);
-  expect(learner.storedTexts.get("unsentSTORE")).toBeNull();
-});
-
 test("merges the device's changes since the last merge base into the record", () => {
   const learner = newlyLoggedIn({
     scoreSTOREblock: "90|40|0|0:0",

@@ -10,7 +10,7 @@ import {
   forgetLearningPathChoice,
   updateLearningPathChoice,
 } from "../../progress/learning-path-choice.ts";
-import { entriesOf, parseNumber } from "../../progress/stored-list.ts";
+import { parseNumber } from "../../progress/stored-list.ts";
 import {
   findSyncedField,
   loginCountField,
@@ -71,7 +71,6 @@ export function mergeRecordAfterOnlineUse(learner: LearnerWithSender, record: Le
   storeServerFields(learner, record);
   const marked = withCurrentVersionMark(languagePracticeField.read(storedTexts) ?? "");
   if (marked) learner.sendField(languagePracticeField.name, marked);
-  storedTexts.remove(unsentKey);
   storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
   learner.sendField(loginCountField.name, String(loginCountIn(record) + 1));
 }
@@ -129,21 +128,10 @@ function mergedValue(storedTexts: StoredTexts, record: LearnerRecord, field: Syn
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(storedTexts);
   const wasSyncedOrChanged =
-    storedMergeBase(storedTexts, field) !== null ||
-    isFieldUnconfirmed(storedTexts, field) ||
-    wasUnsent(storedTexts, field);
+    storedMergeBase(storedTexts, field) !== null || isFieldUnconfirmed(storedTexts, field);
   return onDevice !== null && wasSyncedOrChanged
     ? mergeWithServerValue(storedTexts, field, onDevice, onServer)
     : onServer;
-}
-
-/**
- * Key where the first version of the app listed unsent fields: "vocabStars|9x:cards|a1" names vocabStars and cards.
- */
-const unsentKey = "unsentSTORE";
-
-function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
-  return entriesOf(storedTexts.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
 function storeAndSend(

@@ -47,8 +47,6 @@ export function createEncryptedCredentialStore(session: TextStore, store: TextSt
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Removes passwords for the session: earlier versions stored them here, and not in `sessionStorage`.
-      else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);
     const text = sealed && (await encryptedStore.open(sealed).catch(() => null));

@@ -177,7 +177,7 @@ it("stores both paths of the current course version, and announces new conversat
     const storedTexts = {
       recommendPath2020: before,
       recommendVerb2020: "verb1",
-      passedguidedSection: "vocab1",
+      scoreSTOREvocab: "0|0|0|0",
     };
     const { home, learner } = openHome({ storedTexts });
     expect(learner.storedTexts.get("recommendPath2020")).toBe(path.join("|"));

@@ -9,7 +9,6 @@ import {
   type LearningPathChoice,
   updateLearningPathChoice,
 } from "../../progress/learning-path-choice.ts";
-import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { storeLearningPaths } from "../../progress/store-learning-paths.ts";
 import {
   storedFormerRecommendedPath,
@@ -60,7 +59,6 @@ export class LearningPaths {
   }
 
   update(): void {
-    migratePassedLessons(this.learner);
     this.storePaths();
     this.loadTeacherPlan();
   }

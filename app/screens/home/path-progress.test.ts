@@ -17,7 +17,6 @@ import {
   recordLessonSkipped,
   recordLessonTaken,
 } from "../../progress/learning-path-position.ts";
-import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
 import { moduleScores, withExerciseResult } from "../../progress/scores.ts";
 import {
@@ -124,14 +123,6 @@ it("continues at the same lesson on another device", () => {
   }
   expect(progressOf(laptop)).toEqual([12, 16, untried]);
   expect(progressOf(phone)).toEqual(progressOf(laptop));
-});
-
-it("counts lessons that only the device had stored as passed", () => {
-  const learner = walk("");
-  learner.storedTexts.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
-  learner.storedTexts.set("passedverbSection", "verb1");
-  migratePassedLessons(learner);
-  expect(progressOf(learner)).toEqual([4, 3, 0]);
 });
 
 it.each([

@@ -94,8 +94,7 @@ export class CurrentStory {
 
   private rereadPosition(): { step: number; furthest: number } {
     const text = this.context.learner.storedTexts.get(rereadKey(this.entry.number));
-    // Earlier versions stored only the step, and only for finished stories. Their furthest step is the last.
-    const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
+    const [step = 0, furthest = 0] = text?.split("|").map(Number) ?? [];
     return { step, furthest };
   }
 
