@@ -19,18 +19,23 @@ interface SerializedFile {
   etag: string;
 }
 
-const serializedFiles = new WeakMap<object, SerializedFile>();
-
 function serializedText(text: string): SerializedFile {
   const bytes = Buffer.from(text);
   return { bytes, etag: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
 }
 
-async function serialize(content: object | null): Promise<SerializedFile | null> {
-  if (!content) return null;
-  const known = serializedFiles.get(content) ?? serializedText(await jsonWithMediaHashes(content));
-  serializedFiles.set(content, known);
-  return known;
+/** Returns a function that makes each file once. With `lessonsMayChange`, it makes the file again at each request. */
+function fileMaker(lessonsMayChange: boolean) {
+  const files = new Map<string, Promise<SerializedFile | null>>();
+  return (address: string, makeText: () => Promise<string | null>): Promise<SerializedFile | null> => {
+    const known = files.get(address);
+    if (known) return known;
+    const file = makeText().then((text) => (text === null ? null : serializedText(text)));
+    files.set(address, file);
+    const forget = () => files.delete(address);
+    file.then((made) => (made && !lessonsMayChange) || forget(), forget);
+    return file;
+  };
 }
 
 function send(reply: FastifyReply, file: SerializedFile | null): unknown {
@@ -42,13 +47,21 @@ function send(reply: FastifyReply, file: SerializedFile | null): unknown {
 }
 
 export function serveCourseContent(server: FastifyInstance, lessonsMayChange: boolean): void {
+  const fileAt = fileMaker(lessonsMayChange);
+  const textOf = async (content: object | null) => content && jsonWithMediaHashes(content);
   // Each module needs its own route. One route for all modules would never be reached, because the media
   // routes, such as "/block/*", take precedence.
   for (const module of moduleKeys) {
     const answer = (name: string, contentOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
         `/${module}/:number(^\\d+$)/${name}.json`,
-        async ({ params }, reply) => send(reply, await serialize(await contentOf(Number(params.number)))),
+        async ({ params }, reply) => {
+          const number = Number(params.number);
+          return send(
+            reply,
+            await fileAt(`/${module}/${number}/${name}`, async () => textOf(await contentOf(number))),
+          );
+        },
       );
     answer("content", (number) => lessonContent(module, number));
     answer("media", (number) => lessonMediaForOffline(module, number));
@@ -56,30 +69,24 @@ export function serveCourseContent(server: FastifyInstance, lessonsMayChange: bo
 
   if (lessonsMayChange) {
     for (const { address, compile } of courseWideFileCompilers)
-      server.get(address, async (_request, reply) => send(reply, await serialize(await compile())));
-  } else serveCourseWideFiles(server);
-}
-
-function serveCourseWideFiles(server: FastifyInstance): void {
+      server.get(address, async (_request, reply) =>
+        send(reply, await fileAt(address, async () => textOf(await compile()))),
+      );
+    return;
+  }
   const compiler = new CourseWideFileCompiler();
   server.addHook("onClose", () => compiler.end());
-  const files = new Map<string, Promise<SerializedFile | null>>();
-  const fileAt = (address: string) => {
-    const known = files.get(address);
-    if (known) return known;
-    const file = compiler.text(address).then((text) => (text === null ? null : serializedText(text)));
-    files.set(address, file);
-    file.catch(() => files.delete(address));
-    return file;
-  };
+  const courseWideFile = (address: string) => fileAt(address, () => compiler.text(address));
   for (const { address } of courseWideFileCompilers)
-    server.get(address, async (_request, reply) => send(reply, await fileAt(address)));
+    server.get(address, async (_request, reply) => send(reply, await courseWideFile(address)));
+  let hasBegun = false;
   // Compiles all files with content from the whole course as soon as the first page was opened. The dictionary
   // comes first, because learners may need it soon.
   server.addHook("onResponse", async ({ url }) => {
-    if (files.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
+    if (hasBegun || !placeFromPath(url.split("?")[0]!)) return;
+    hasBegun = true;
     const addresses = courseWideFileCompilers.map(({ address }) => address);
-    await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(fileAt));
-    await Promise.allSettled(addresses.map(fileAt));
+    await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(courseWideFile));
+    await Promise.allSettled(addresses.map(courseWideFile));
   });
 }
