@@ -223,8 +223,8 @@ export interface ConvoItem extends ContentItem {
   faces: [SpeakerFace, SpeakerFace];
   /** Whether the "Quick response" exercise asks for the reply to this line, which is the next line. */
   wantsReply?: true;
-  /** Whether exercises may offer this line as a wrong reply. */
-  isReply?: true;
+  /** Whether exercises may offer this line as a wrong reply to other lines. */
+  offeredAsReply?: true;
   alsoAnsweredBy?: readonly number[];
 }
 

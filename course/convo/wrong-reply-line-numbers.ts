@@ -5,7 +5,7 @@ export function wrongReplyLineNumbers(lines: readonly ConvoItem[], asked: number
   const { speaker, alsoAnsweredBy = [] } = lines[asked - 1]!;
   return lines.flatMap((line, index) => {
     const number = index + 1;
-    const isOffered = line.isReply && line.speaker !== speaker && number !== asked + 1;
+    const isOffered = line.offeredAsReply && line.speaker !== speaker && number !== asked + 1;
     return isOffered && !alsoAnsweredBy.includes(number) ? [number] : [];
   });
 }

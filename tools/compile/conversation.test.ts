@@ -26,7 +26,7 @@ test("exercises ask long lines for their translation, and questions for their re
   expect(linesOf(items, ({ offered }) => offered !== false)).toEqual([2, 3, 5, 6]);
   // The last line can't ask for a reply, and the first line can't be a reply.
   expect(linesOf(items, ({ wantsReply }) => wantsReply)).toEqual([3]);
-  expect(linesOf(items, ({ isReply }) => isReply)).toEqual([2, 3, 4, 6]);
+  expect(linesOf(items, ({ offeredAsReply }) => offeredAsReply)).toEqual([2, 3, 4, 6]);
 });
 
 test("who takes over in a conversation is seen and heard from that line on", () => {

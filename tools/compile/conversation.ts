@@ -55,7 +55,7 @@ export function compileConversation(
       ...(asked !== true && { asked: false }),
       ...(asked === false && { offered: false }),
       ...(wantsReply(lines, index) && { wantsReply: true }),
-      ...(index > 0 && options.offeredAsReply !== false && { isReply: true }),
+      ...(index > 0 && options.offeredAsReply !== false && { offeredAsReply: true }),
       ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
       ...(options.alone === false && { alone: false }),
     };

@@ -24,7 +24,7 @@ const items = Array.from({ length: 12 }, (_, index): ConvoItem => {
     card: { lesson: 7, item: line, category: "d" },
     ...([1, 11, 12].includes(line) && { asked: false, offered: false }),
     ...([3, 6].includes(line) && { wantsReply: true }),
-    ...(line > 1 && line < 12 && { isReply: true }),
+    ...(line > 1 && line < 12 && { offeredAsReply: true }),
   } as const);
 });
 const content: ConvoLessonContent = {
