@@ -166,7 +166,7 @@ describe("a fault is reported with its place", () => {
 
 test("a file that the map has no row for is named, and keeps nothing else from working", async () => {
   expect(await lessonFaults("vocab", 999)).toEqual([
-    "vocab/999: give it a place in course/map/vocab-menu-rows.ts, or no menu leads to it",
+    "vocab/999: give it a place in course/map/vocab-menu-rows.ts, then check it again",
   ]);
   expect(await lessonContent("vocab", 999)).toBe(null);
 });

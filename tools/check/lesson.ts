@@ -24,7 +24,7 @@ import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary-lesson
 export async function lessonFaults(kind: SourceKind, number: number): Promise<string[]> {
   if (!isInCourseMap(kind, number)) {
     const mapFile = kind === "story" ? "story-levels" : `${kind}-menu-rows`;
-    return [`${kind}/${number}: give it a place in course/map/${mapFile}.ts, or no menu leads to it`];
+    return [`${kind}/${number}: give it a place in course/map/${mapFile}.ts, then check it again`];
   }
   const faults = await checkers[kind](number);
   const borrowedFaults = kind === "story" ? [] : await borrowedSentenceFaults(kind, number);

@@ -15,7 +15,7 @@
 import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { allLessonsAndStories, type SourceKind } from "../compilable-lessons.ts";
+import { allLessonsAndStories, isInCourseMap, type SourceKind } from "../compilable-lessons.ts";
 import { languagePracticeSentences } from "../course-wide-files.ts";
 import { outdatedTranslations } from "../translate/translation-faults.ts";
 import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
@@ -85,8 +85,10 @@ async function check(chosen: Lesson[]): Promise<void> {
 }
 
 async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
-  const lines = chosen.map(([kind, number]) => kind !== "story" && newWordsReport(kind, number));
-  return (await Promise.all(lines)).filter((line) => typeof line === "string");
+  const lines = chosen.flatMap(([kind, number]) =>
+    kind === "story" || !isInCourseMap(kind, number) ? [] : newWordsReport(kind, number),
+  );
+  return Promise.all(lines);
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
