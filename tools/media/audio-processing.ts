@@ -37,8 +37,10 @@ export function resample(sound: Float32Array, ratio: number): Float32Array {
   return result;
 }
 
+const averageDb = -17;
+
 /** Amplifies a sound to an average level. Pauses don't count for the average, and loud peaks are softened. */
-export function withAverageLevel(sound: Float32Array, averageDb = -17): Float32Array {
+export function withAverageLevel(sound: Float32Array): Float32Array {
   let [energy, count] = [0, 0];
   for (const value of sound) {
     if (Math.abs(value) <= 0.01) continue;

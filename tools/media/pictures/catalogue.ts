@@ -42,7 +42,7 @@ export function catalogue(): CatalogueEntry[] {
       ([name, { synonyms = "", note }]): CatalogueEntry => ({
         kind: "person",
         name,
-        synonyms: note ? `${note} ${synonyms}` : synonyms,
+        synonyms: [note, synonyms].filter(Boolean).join(" "),
         exampleLine: name,
       }),
     ),
@@ -63,12 +63,18 @@ export function catalogue(): CatalogueEntry[] {
   ];
 }
 
-/** Returns the entries that contain the word. If there are none, returns those with a similar name. */
+/**
+ * Returns the entries that contain the word: "owl" first, then "bowl". If there are none, returns those with a similar
+ * name.
+ */
 export function searchCatalogue(word: string): CatalogueEntry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();
-  const matches = all.filter(({ name, synonyms }) => `${name} ${synonyms}`.toLowerCase().includes(wanted));
-  if (matches.length) return matches;
+  const textOf = ({ name, synonyms }: CatalogueEntry) => ` ${name} ${synonyms} `.toLowerCase();
+  const matches = all.filter((entry) => textOf(entry).includes(wanted));
+  const isWholeWord = (entry: CatalogueEntry) => textOf(entry).includes(` ${wanted} `);
+  if (matches.length)
+    return [...matches.filter(isWholeWord), ...matches.filter((entry) => !isWholeWord(entry))];
   const similar = new Set(
     similarWords(
       wanted,

@@ -143,6 +143,7 @@ test.each([
 });
 
 test("a search finds names by synonyms and despite typos", () => {
+  expect(searchCatalogue("owl")[0]?.name).toBe("owl");
   expect(searchCatalogue("sofa").map(({ name }) => name)).toContain("couch-and-lamp");
   expect(searchCatalogue("elefant").map(({ name }) => name)).toContain("elephant");
 });

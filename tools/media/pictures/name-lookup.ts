@@ -71,7 +71,7 @@ export function allThingWords(): string[] {
   return things;
 }
 
-export function similarWords(word: string, candidates: Iterable<string>, count = 5): string[] {
+export function similarWords(word: string, candidates: Iterable<string>): string[] {
   const scored = [...new Set(candidates)].map((candidate) => ({
     candidate,
     far: wordDistance(word, candidate),
@@ -79,7 +79,7 @@ export function similarWords(word: string, candidates: Iterable<string>, count =
   return scored
     .filter(({ far }) => far <= Math.max(2, word.length * 0.5))
     .sort((a, b) => a.far - b.far || a.candidate.length - b.candidate.length)
-    .slice(0, count)
+    .slice(0, 5)
     .map(({ candidate }) => candidate);
 }
 

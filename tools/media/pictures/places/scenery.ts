@@ -17,8 +17,13 @@ export function sun(figures: Extent[], x: number, y: number, size = 100): string
   return atFreeSpot(figures, [x, 400, 300, 500, 100], { width: size, foot: y + size / 2 }, at) || at(x);
 }
 
-export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
-  move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);
+export const cloud = (x: number, y: number, scale: number) =>
+  move(
+    x,
+    y,
+    oval(0, 0, 46, 22, "#ffffff") + oval(-22, -10, 24, 20, "#ffffff") + oval(16, -18, 30, 26, "#ffffff"),
+    scale,
+  );
 
 /** Draws a cloud where it doesn't lie on somebody's head like a hat. */
 export const cloudInSky = (figures: Extent[], x: number, y: number, scale: number) =>
@@ -53,18 +58,22 @@ export function windowWithView(x: number, y: number, width: number, height: numb
   );
 }
 
-export const emptyRoom = (wall: string, floor: string, edge = 385) =>
+export const emptyRoom = (wall: string, floor: string) =>
   rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
-  rect(0, edge, SCENE_WIDTH, SCENE_HEIGHT - edge, floor) +
-  rect(0, edge - 10, SCENE_WIDTH, 12, "#ffffff");
+  rect(0, 385, SCENE_WIDTH, SCENE_HEIGHT - 385, floor) +
+  rect(0, 375, SCENE_WIDTH, 12, "#ffffff");
 
-export const house = (x: number, width: number, height: number, wall: string, base = 372) =>
-  rect(x, base - height, width, height, wall) +
-  repeat(Math.floor(width / 46), (column) =>
-    repeat(Math.floor(height / 62), (row) =>
-      rect(x + 14 + column * 46, base - height + 18 + row * 62, 24, 34, "#fff6d8", 3),
-    ),
+export const house = (x: number, width: number, height: number, wall: string) => {
+  const top = 372 - height;
+  return (
+    rect(x, top, width, height, wall) +
+    repeat(Math.floor(width / 46), (column) =>
+      repeat(Math.floor(height / 62), (row) =>
+        rect(x + 14 + column * 46, top + 18 + row * 62, 24, 34, "#fff6d8", 3),
+      ),
+    )
   );
+};
 
 export const blackboard = (x: number, y: number, width: number, height: number) =>
   rect(x - 12, y - 12, width + 24, height + 24, "#a9713f", 8) + rect(x, y, width, height, "#2f6b55", 4);
