@@ -4,10 +4,10 @@ import { readFileSync } from "node:fs";
 import { spanishWordPhonemes } from "./spanish-phonemes.ts";
 
 /**
- * Some words have several pronunciations, for example as a noun and as a verb. Of these, only `DEFAULT` is used, and
- * `None` for the last word of a phrase, where short words are stressed, too: "Yes, I can."
+ * Some words have several pronunciations. `NOUN` is used after words such as "an": "an excuse". `None` is for the last
+ * word of a phrase, where short words are stressed, too: "Yes, I can."
  */
-type Pronunciation = string | { DEFAULT: string; None?: string };
+type Pronunciation = string | { DEFAULT: string; NOUN?: string; None?: string };
 
 let dictionary: Record<string, Pronunciation> | undefined;
 
@@ -29,7 +29,7 @@ const irregularWords = new Map(
   }),
 );
 
-function lookUp(word: string, isLast = false): string | undefined {
+function lookUp(word: string, { before, isLast }: Partial<Neighbors> = {}): string | undefined {
   dictionary ??= JSON.parse(readFileSync(new URL("model/english-words.json", import.meta.url), "utf8"));
   const lower = word.toLowerCase();
   const added = irregularWords.get(lower);
@@ -37,8 +37,10 @@ function lookUp(word: string, isLast = false): string | undefined {
   const forms = [word, lower, lower.slice(0, 1).toUpperCase() + lower.slice(1)];
   const entry = forms.map((form) => dictionary![form]).find(Boolean);
   if (typeof entry !== "object") return entry;
-  return (isLast && entry.None) || entry.DEFAULT;
+  return (wordBeforeNoun.test(before ?? "") && entry.NOUN) || (isLast && entry.None) || entry.DEFAULT;
 }
+
+const wordBeforeNoun = /^(?:an?|any|my|no|the|your)$/i;
 
 const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
 const voiced = `${vowels}bdɡvðzʒʤmnŋlɹɾᵊ`;
@@ -61,8 +63,10 @@ export function englishWordPhonemes(written: string, neighbors: Neighbors): stri
   if (word === "I") return "ˌI";
   if (lower === "close" && !/^(very|too|so)$/i.test(before)) return "klˈOz";
   if (lower === "used" && after === "to") return "jˈust";
+  // "I read it" is a past tense. The present would be "I'm reading it".
+  if (lower === "read" && before === "I" && after === "it") return "ɹˈɛd";
   // Read an unknown word as a Spanish name.
-  return lookUp(word, neighbors.isLast) ?? phonemesFromStem(lower) ?? spanishWordPhonemes(lower);
+  return lookUp(word, neighbors) ?? phonemesFromStem(lower) ?? spanishWordPhonemes(lower);
 }
 
 /** Whether "a" is the letter and not the article: "the letter a", "ends in a." */

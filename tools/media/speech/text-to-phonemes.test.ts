@@ -10,6 +10,7 @@ test.each([
   ["en", "The A rule. A verb in -ar.", "ði ˈA ɹˈul. ɐ vˈɜɹb ɪn ˈaɾ."],
   ["en", "I used to live very close. Close it!", "ˌI jˈust tə lˈɪv vˈɛɹi klˈOs. klˈOz ɪt!"],
   ["en", "The nicest babies owed it to her.", "ðə nˈIsəst bˈAbiz ˈOd ɪt tə hˌɜɹ."],
+  ["en", "Excuse me. I have an excuse: I read it.", "ɪkskjˈuz mˌi. ˌI hæv æn ɪkskjˈus: ˌI ɹˈɛd ɪt."],
   ["en", "Travel Story - Episode 1", "tɹˈævᵊl stˈɔɹi, ˈɛpəsˌOd wˈʌn"],
   ["es", "Lo, La. A. Me lo das.", "lˈo, lˈa. ˈa. me lo dˈas."],
   ["es", "/e/", "ˈe"],
