@@ -144,8 +144,8 @@ export function wrongChoicesFor(sentence: ExerciseItem, sentences: readonly Exer
 }
 
 /**
- * Returns wrong choices for the gap in a sentence, from the first group of `neighbors` to the last. If an article is
- * missing, articles come first.
+ * Returns wrong choices for the gap in a sentence, from the first group of `neighbors` to the last. If the gap
+ * stands for an article, articles come first.
  */
 export function wrongChoicesBestFirst(
   sentence: ExerciseItem,
