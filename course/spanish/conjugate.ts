@@ -33,7 +33,7 @@ const futureEndings = "é ás á emos án";
 const conditionalEndings = "ía ías ía íamos ían";
 const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
-const reflexivePronouns = ["me", "te", "se", "nos", "se"];
+export const reflexivePronouns = ["me", "te", "se", "nos", "se"] as const;
 
 /** Returns all forms of a verb. It may be reflexive ("caerse"), and have words after it ("darse cuenta de"). */
 export function conjugate(infinitive: string): Conjugation {

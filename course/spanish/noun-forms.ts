@@ -72,7 +72,7 @@ export function pluralOfNounPhrase(text: string): string {
 
 const masculinePeople = `
 abogado alumno amigo anciano arquitecto autor bibliotecario bombero cajero campesino carnicero carpintero cartero científico
-cocinero compañero cuñado director doctor empleado enfermero esclavo escritor escultor fotógrafo instructor invitado
+cocinero compañero conductor cuñado director doctor empleado enfermero esclavo escritor escultor fotógrafo instructor invitado
 inventor jardinero jugador ladrón lector maestro mago mecánico médico mesero músico obrero odontólogo panadero pasajero
 pastelero peluquero pescador pintor plomero preso primo prisionero profesor reportero sobrino trabajador tutor vampiro
 vendedor vecino veterinario villano`;
@@ -80,7 +80,7 @@ vendedor vecino veterinario villano`;
 const irregularWomen = { cliente: "clienta", jefe: "jefa", juez: "jueza", presidente: "presidenta" };
 
 const sameForBothGenders = new Set(
-  `adolescente agente albañil asistente auxiliar chef cliente colega dentista electricista estilista estudiante joven juez
+  `adolescente agente albañil asistente auxiliar chef chofer cliente colega dentista electricista estilista estudiante joven juez
 militar músico oficial paciente periodista piloto policía presidente profe sobrecargo soldado taxista testigo`.split(
     /\s/,
   ),

@@ -194,8 +194,7 @@ function composeTranslation(
     side === "english"
       ? composeForeign(text, dictionary, typoCorrector)
       : grammarRulesForDictionary?.translateIntoEnglish(
-          normalizeForDictionary.foreign(text),
-          text.includes("?"),
+          text,
           (part) => dictionary.translationsOf(part, side),
           (word) => dictionary.verbsLike(word),
         );

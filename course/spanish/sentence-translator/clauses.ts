@@ -2,7 +2,7 @@
 
 import { englishVerbForms, englishVerbForSubject } from "../../english/conjugate.ts";
 import type { DictionaryPart } from "../../lesson-content.ts";
-import { conjugate, type VerbFormIndex, withAttachedPronoun } from "../conjugate.ts";
+import { conjugate, reflexivePronouns, type VerbFormIndex, withAttachedPronoun } from "../conjugate.ts";
 import { otherGenderOfPerson } from "../noun-forms.ts";
 import {
   firstFound,
@@ -30,6 +30,7 @@ import {
   isSkill,
   isStateVerb,
   objectPronouns,
+  postures,
   pronounsAfterThan,
   receivers,
   type VerbComplementKind,
@@ -38,6 +39,7 @@ import {
   verbsOfThings,
   verbsOnOwnBody,
   verbTranslationsByComplement,
+  weather,
 } from "./word-tables.ts";
 
 type EnglishForm = "plain" | "thirdPerson" | "past" | "participle" | "ing";
@@ -76,7 +78,6 @@ const verbWithComplement = (text: string, form: EnglishForm): VerbAtStart | null
     return verb ? { ...verb, rest } : null;
   });
 
-const reflexivePronouns = ["me", "te", "se", "nos", "se"] as const;
 const indirectPronouns = ["me", "te", "le", "nos", "les"] as const;
 export const formIndexOfEnglishPronoun: ReadonlyMap<string, VerbFormIndex> = new Map([
   ["i", 0],
@@ -88,6 +89,10 @@ export const formIndexOfEnglishPronoun: ReadonlyMap<string, VerbFormIndex> = new
   ["they", 4],
 ]);
 
+/** Verbs that say nothing without an object: "they do" only repeats another verb. */
+const needsObject = /^(?:do|move|(?:fit|meet|miss)(?:ing)?)$/;
+/** Times for which English uses the progressive of a plan: "I'm working tomorrow" is "trabajo mañana". */
+const planned = /\b(?:tomorrow|tonight|next \w+|on \w+day|at \w+)$/;
 const possessivesOfSubject = [/^my$/, /^your$/, /^(?:his|her)$/, /^our$/, /^their$/] as const;
 
 const withPronoun = (verb: string, pronoun: string, after: MaybeSpanish, attaches: boolean): MaybeSpanish =>
@@ -138,7 +143,7 @@ export class ClauseTranslator {
     if (form === "ing" && !isVerbOrNoun.test(this.nounPhrases.firstAnswer(text) ?? "el ")) return null;
     const [infinitive] =
       this.verbsLike(text).find(([, english]) => formsOfEnglishVerb(english)[form] === text) ?? [];
-    return infinitive && !isSaidOfThings(infinitive)
+    return infinitive && !isSaidOfThings(infinitive) && !needsObject.test(text)
       ? { infinitive, kind: "withoutThings", rest: "", needsPerson: true }
       : null;
   }
@@ -303,10 +308,12 @@ export class ClauseTranslator {
   private predicate(text: string, who: Subject): Predicate | null {
     const auxiliary = this.auxiliaryIn(text);
     if (!auxiliary) return this.presentPredicate(text, "", who) ?? this.pastPredicate(text, who);
-    const { no } = auxiliary;
+    const { no, already } = auxiliary;
     const found = this.predicateWithAuxiliary(auxiliary, who);
+    if (!found) return null;
     // After a negation "or" is "ni": "no como carne ni pescado".
-    return found && { ...found, text: no ? `no ${found.text.replaceAll(" o ", " ni ")}` : found.text };
+    const does = no ? `no ${found.text.replaceAll(" o ", " ni ")}` : found.text;
+    return { ...found, text: already ? `ya ${does}` : does };
   }
 
   /** Finds an auxiliary at the start of a text. "Have" is one in "have eaten", but not in "have a car". */
@@ -315,11 +322,12 @@ export class ClauseTranslator {
       /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|had|would|used to) (not )?(already )?(.+)$/.exec(
         text,
       ) ?? [];
-    if (!word || (word.startsWith("ha") && !no && !this.verbAtStart(rest, "participle"))) return null;
+    const isBeforeParticiple = /^been to /.test(rest) || this.verbAtStart(rest, "participle");
+    if (!word || (word.startsWith("ha") && !no && !isBeforeParticiple)) return null;
     return { word, no, already, rest };
   }
 
-  private predicateWithAuxiliary({ word, no, already, rest }: Auxiliary, who: Subject): Predicate | null {
+  private predicateWithAuxiliary({ word, no, rest }: Auxiliary, who: Subject): Predicate | null {
     const { person } = who;
     switch (word) {
       case "am":
@@ -370,7 +378,16 @@ export class ClauseTranslator {
       case "did":
         return this.pastPredicate(rest, who, true);
       default: {
-        const have = `${already && "ya "}${conjugate("haber")[word === "had" ? "imperfect" : "present"][person]}`;
+        const have = conjugate("haber")[word === "had" ? "imperfect" : "present"][person];
+        const [, visited = ""] = /^been (to .+)$/.exec(rest) ?? [];
+        if (visited)
+          return asPredicate(
+            joinParts(
+              have,
+              "estado",
+              this.nounPhrases.complement(visited.replace("to", "in"), "withoutThings"),
+            ),
+          );
         const inForm = (infinitive: string) => `${have} ${conjugate(infinitive).participle}`;
         return asPredicate(this.verbPhrase(rest, "participle", who, inForm));
       }
@@ -380,7 +397,7 @@ export class ClauseTranslator {
   private presentPredicate(text: string, no: string, who: Subject, hasAuxiliary = false): Predicate | null {
     const { person } = who;
     // "How many brothers do you have?"
-    if (text === "have") return asPredicate(conjugate("tener").present[person]);
+    if (text === "have" && hasAuxiliary) return asPredicate(conjugate("tener").present[person]);
     // "Have breakfast" is one verb: "desayunar".
     const isOneVerb = verbWithComplement(text, person === 2 && !hasAuxiliary ? "thirdPerson" : "plain");
     const [, owned] = (!isOneVerb && /^ha(?:ve|s) (?!to )(.+)$/.exec(text)) || [];
@@ -410,7 +427,9 @@ export class ClauseTranslator {
     const liked = hasAuxiliary ? this.gustarPhrase(text, person, true) : null;
     if (liked) return asPredicate(liked, true);
     const past = (infinitive: string) =>
-      conjugate(infinitive)[isStateVerb(infinitive) ? "imperfect" : "preterite"][person];
+      conjugate(infinitive)[
+        isStateVerb(infinitive) && infinitive !== "tener que" ? "imperfect" : "preterite"
+      ][person];
     return asPredicate(this.verbPhrase(text, hasAuxiliary ? "plain" : "past", who, past));
   }
 
@@ -452,11 +471,20 @@ export class ClauseTranslator {
   private afterToBe(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person } = who;
     const say = (verb: string, ...rest: MaybeSpanish[]) => joinParts(conjugate(verb)[tense][person], ...rest);
+    const [, posture = "", where = ""] = /^(\w+)(?: (.+))?$/.exec(text) ?? [];
+    if (postures[posture])
+      return say(
+        "estar",
+        agreeingForm(postures[posture], who.isFeminine, person > 2),
+        this.nounPhrases.complement(where, "withoutThings"),
+      );
     const [, aim = ""] = /^going to (.+)$/.exec(text) ?? [];
     if (this.verbAtStart(aim, "plain")) return say("ir", "a", this.infinitivePhrase(aim, person));
     const verb = this.verbAtStart(text, "ing");
     if (verb) return this.progressive(text, verb, who, tense);
     const [, before, when] = timeOrPlaceAtEndPattern.exec(text) ?? [];
+    // Doesn't translate "I'm flying tomorrow" as "estoy volando mañana".
+    if (before && planned.test(text) && this.verbAtStart(before, "ing")) return null;
     if (before && when)
       return joinParts(this.afterToBe(before, who, tense), this.nounPhrases.timeOrPlace(when));
     const [, years] = /^(\w+) years old$/.exec(text) ?? [];
@@ -492,8 +520,8 @@ export class ClauseTranslator {
     if (kind === "going")
       return infinitive === "ir" ? joinParts(said("ir"), this.nounPhrases.complement(rest, "going")) : null;
     // "I'm working tomorrow" and "I'm coming" are the simple present in Spanish.
-    const isPlan = tense === "present" && /\b(?:tomorrow|tonight|next|on \w+day|at \w+)$/.test(text);
-    if (isPlan || /^(?:llevar|venir)$/.test(infinitive)) return this.verbPhrase(text, "ing", who, said);
+    const isPlan = tense === "present" && planned.test(text);
+    if (isPlan || /^(?:ir|llevar|venir)\b/.test(infinitive)) return this.verbPhrase(text, "ing", who, said);
     return this.verbPhrase(text, "ing", who, (verb) => `${said("estar")} ${conjugate(verb).gerund}`);
   }
 
@@ -504,10 +532,13 @@ export class ClauseTranslator {
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality, isPerson);
     if (!state || !isSerOrEstarAdjective(state.replace("más ", ""))) return null;
     if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
+    // Doesn't translate "it is too hot", which may be about the weather: "hace demasiado calor".
+    if (who.isIt && weather[quality]) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
-    // Food that tastes good "está rica", but rich people "son ricos".
-    const verb = takesEstar(state) || (!isPerson && state === "rico") ? "estar" : "ser";
+    // Food that tastes good "está rica", but rich people "son ricos". Sad people "están tristes", but stories "son tristes".
+    const takesOther = !isPerson && /^(?:rico|triste)$/.test(state);
+    const verb = takesEstar(state) === takesOther ? "ser" : "estar";
     return joinParts(
       conjugate(verb)[tense][person],
       degree === "more" ? "más" : (degreeAdverbs[degree] ?? ""),

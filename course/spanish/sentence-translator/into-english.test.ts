@@ -25,6 +25,9 @@ veinte = twenty
 dos = two
 ir a casa = to go home
 méxico = Mexico
+quito = I take off
+gente = people
+manos = hands
 te vayas = that you leave
 toque = touch! (formal)
 toques = that you touch
@@ -71,6 +74,29 @@ it.each([
   ["quiero a mi hermana", "I love my sister"],
   ["vivo en una playa grande", "I live at a big beach"],
   ["hay agua", "there is water"],
+  ["quién quiere una cerveza", "who wants a beer?"],
+  ["qué comen los perros", "what do the dogs eat?"],
+  ["cuándo abre la playa", "when does the beach open?"],
+  ["está tu madre en casa?", "is your mother at home?"],
+  ["es un perro grande?", "is it a big dog?"],
+  ["cómo es tu perro", "what is your dog like?"],
+  ["usted comió un huevo", "you ate an egg"],
+  ["la gente está cansada", "the people are tired"],
+  ["era un perro", "it was a dog"],
+  ["estaba cansado", "I/he/she/it was tired"],
+  ["no, soy de méxico", "no, I am from Mexico"],
+  ["los lunes bebo agua", "on Mondays I drink water"],
+  ["son las dos", "it is two o'clock"],
+  ["perdí el tren", "I missed the train"],
+  ["no encuentro mi pasaporte", "I can't find my passport"],
+  ["espero en la playa", "I wait at the beach"],
+  ["el perro está debajo del tren", "the dog is under the train"],
+  ["me lavo las manos", "I wash my hands"],
+  ["el mío es grande", "mine is big"],
+  ["qué grande", "how big!"],
+  ["qué vino", null],
+  ["llevo dos años aquí", null],
+  ["soy de quito", null],
   ["no tengo pasaporte", null],
   ["no me esperes", null],
   ["te compro una cerveza", null],
@@ -78,5 +104,5 @@ it.each([
   ["quiero una jirafa", null],
 ])("puts %o into English: %o", (spanish, english) => {
   const lookUp = (text: string) => dictionary.get(text) ?? [];
-  expect(translateIntoEnglish(spanish, false, lookUp, () => verbs)).toBe(english);
+  expect(translateIntoEnglish(spanish, lookUp, () => verbs)).toBe(english);
 });

@@ -1,27 +1,29 @@
 // Translates simple Spanish sentences into English: "quiero una cerveza" is "I want a beer". The dictionary explains all
 // others word by word.
 
+import { normalizeForDictionary } from "../../dictionary-normalization.ts";
 import { englishVerbForms } from "../../english/conjugate.ts";
-import type { VerbFormIndex } from "../conjugate.ts";
+import { reflexivePronouns, type VerbFormIndex } from "../conjugate.ts";
 import { possibleBaseForms } from "../noun-forms.ts";
 import type { VerbsLike } from "./clauses.ts";
-import { firstFound, joinParts, type LookUp, waysToSplitInTwo } from "./noun-phrases.ts";
+import { firstFound, joinParts, type LookUp, thingsAndLessons, waysToSplitInTwo } from "./noun-phrases.ts";
 import {
   type Nonfinite,
   type Predicate,
   predicateOf,
   type SpanishVerb,
+  type VerbForm,
   verbBeforeVerb,
   verbWithForm,
 } from "./spanish-verbs.ts";
-import { isAdjective, isLanguage, isPerson } from "./word-kinds.ts";
+import { isAdjective, isBodyPart, isLanguage, isPerson, isUncountable } from "./word-kinds.ts";
 import { feelings, isStateVerb } from "./word-tables.ts";
 
 type MaybeEnglish = string | null;
 
 interface Clause extends Predicate {
   isNegative: boolean;
-  subject?: string;
+  subject?: string | undefined;
   /** Whether it can also be a command: "cierra la puerta". */
   isCommand?: boolean;
 }
@@ -32,7 +34,9 @@ interface Thing {
   isFeminine: boolean;
 }
 
-const subjects = ["I", "you", "he/she", "we", "they"] as const;
+const subjects = ["I", "you", "he/she/it", "we", "they"] as const;
+/** English nouns that take the verb of the plural, also where the Spanish noun is singular: "la gente es". */
+const takesPluralVerb = /^you$|\b(?:clothes|jeans|pajamas|pants|people|police)$/;
 const pronouns: Readonly<Record<string, string>> = {
   yo: "I",
   tú: "you",
@@ -76,7 +80,38 @@ const questionWords: Readonly<Record<string, string>> = {
   qué: "what",
   quién: "who",
 };
-const links: Readonly<Record<string, string>> = { con: "with", para: "for", sin: "without" };
+/** Verbs that are another one in English before certain objects: "toco la guitarra" is "I play the guitar". */
+const verbsByObject = [
+  [
+    "llevar",
+    /\b(?:abrigo|anillo|botas|camisa|camiseta|chaqueta|corbata|falda|gafas|lentes|pantalón|pantalones|reloj|ropa|sombrero|suéter|traje|uniforme|vestido|zapatos)\b/,
+    "wear",
+  ],
+  ["perder", /\b(?:autobús|avión|clase|tren|vuelo)\b/, "miss"],
+  ["querer", /^al? /, "love"],
+  ["tocar", /\b(?:guitarra|piano|violín)\b/, "play"],
+  ["tomar", /\b(?:agua|café|cerveza|jugo|leche|refresco|té|vino)\b/, "drink"],
+] as const;
+/** "Llevo dos años aquí" is "I have been here for two years", and "toco la batería" is "I play the drums". */
+const untranslatable = /^llevar \S+ (?:años?|días?|horas?|mes|meses|semanas?)\b|^tocar .*batería/;
+/** The "for" of "wait for", if no object follows it. */
+const spareParticle =
+  /(?<=\b(?:listen|look|wait)(?:ed|ing|s)?) (?:at|for|to)(?=$|[?!,]| (?:again|at|behind|here|in|now|on|there|to(?:day|morrow|night|o)|under|with|yesterday)\b)/;
+const possessivePronouns: Readonly<Record<string, string>> = { mí: "mine", nuestr: "ours", tuy: "yours" };
+const ownerByPerson = ["my", "your", "his/her", "our", "their"] as const;
+const links: Readonly<Record<string, string>> = {
+  "al lado de": "next to",
+  "cerca de": "near",
+  "debajo de": "under",
+  "delante de": "in front of",
+  "detrás de": "behind",
+  "encima de": "on top of",
+  "enfrente de": "across from",
+  con: "with",
+  para: "for",
+  sin: "without",
+};
+const linkInSentence = new RegExp(`^(?:(.+) )?(${Object.keys(links).join("|")})(l)? (.+)$`);
 const timesAndPlaces: Readonly<Record<string, string>> = {
   ahora: "now",
   allí: "there",
@@ -93,33 +128,43 @@ const timesAndPlaces: Readonly<Record<string, string>> = {
   lejos: "far away",
   mañana: "tomorrow",
   mucho: "a lot",
+  "otra vez": "again",
   también: "too",
 };
 const timeOrPlaceAtEnd = new RegExp(`^(?:(.+?) )??(${Object.keys(timesAndPlaces).join("|")})$`);
-const weekday = /^(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo)$/;
-/** Nouns that need no article in English, either: "tengo dinero" is "I have money", but "tengo lápiz" "I have a pencil". */
-const uncountable =
-  /^(?:agua|arroz|azúcar|ayuda|café|carne|cerveza|chocolate|comida|dinero|fruta|fútbol|gente|hielo|invierno|jugo|leche|mantequilla|miel|música|pan|pescado|pizza|pollo|queso|ropa|sal|sopa|té|tiempo|trabajo|verano|vino)$/;
+const weekdays = "lunes|martes|miércoles|jueves|viernes|sábado|domingo";
+const dayOrTimeSpan = new RegExp(`^\\S+ (?:${weekdays}|años?|días?|horas?|mes|meses|minutos?|semanas?)\\b`);
 const isVerb = (english: string) => /^(?:I|you|he|she|it|we|they|to|that|if|let's)\b|!/.test(english);
+const hours = /^(?:una|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce)$/;
+const isName = (english: string) => /^(?!I )\p{Lu}/u.test(english);
 const withoutHint = (translation: string) => translation.replace(/ \([^()]*\)$/, "");
 
 /** Places with another preposition than "in": "en la playa" is "at the beach", and "en la mesa" "on the table". */
 const places = [
   [/\b(?:aeropuerto|escuela|esquina|estación|fiesta|playa|puerta|universidad)\b/, "at"],
-  [/\b(?:autobús|avión|isla|mesa|pared|piso|silla|suelo|tren)\b/, "on"],
+  [/\b(?:autobús|avión|isla|mesa|pared|piso|silla|suelo|techo|tren)\b|\bsofá/, "on"],
 ] as const;
 /** Longer phrases are not looked up as one thing, which would take long: "vaso de agua fría" has four words. */
 const mostWordsOfThing = 4;
 const capitalized = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const asQuestion = (english: MaybeEnglish) => english && `${english}?`;
 
-/** `isQuestion`: whether the sentence was typed with a question mark. */
-export const translateIntoEnglish = (
-  spanish: string,
-  isQuestion: boolean,
-  lookUp: LookUp,
-  verbsLike: VerbsLike,
-): MaybeEnglish => new SpanishSentence(lookUp, verbsLike).translate(spanish, isQuestion);
+export function translateIntoEnglish(typed: string, lookUp: LookUp, verbsLike: VerbsLike): MaybeEnglish {
+  // "No, soy de Chile" is not "no soy de Chile".
+  const [, start = "", sentence = typed] = /^\W*(no|sí|gracias|perdón), (\S+ .+)$/i.exec(typed) ?? [];
+  const said = { no: "no", sí: "yes", gracias: "thank you", perdón: "sorry" }[start.toLowerCase()];
+  const spanish = normalizeForDictionary.foreign(sentence);
+  const english =
+    (said && lookUp(spanish).map(withoutHint)[0]) ||
+    new SpanishSentence(lookUp, verbsLike).translate(inPlainerWords(spanish), typed.includes("?"));
+  return said && english ? `${said}, ${english}` : english;
+}
+
+/** "¿Dónde queda?" is "where is it?", and food that "está rica" is delicious, not rich. */
+const inPlainerWords = (spanish: string) =>
+  spanish
+    .replace(/^dónde queda(?=n? )/, "dónde está")
+    .replace(/(?<=\bestán? (?:muy )?)ric(?=[oa]s?$)/, "delicios");
 
 class SpanishSentence {
   constructor(
@@ -128,11 +173,27 @@ class SpanishSentence {
   ) {}
 
   translate(text: string, isQuestion: boolean): MaybeEnglish {
+    const english = this.translateWords(text, isQuestion);
+    // "Espero aquí" is "I wait here", but "¿qué esperas?" is "what are you waiting for?".
+    return (/^(?:a )?qu(?:é|ién) /.test(text) && english) || (english?.replace(spareParticle, "") ?? null);
+  }
+
+  private translateWords(text: string, isQuestion: boolean): MaybeEnglish {
     const [, wish = ""] = /^(.+) por favor$/.exec(text) ?? [];
     if (wish) {
-      const wished = this.thing(wish)?.text ?? this.translate(wish, isQuestion);
+      const wished = timesAndPlaces[wish] ?? this.thing(wish)?.text ?? this.translate(wish, isQuestion);
       return wished?.replace(/\??$/, ", please$&") ?? null;
     }
+    // "¿Cómo es tu casa?" asks what it is like, not how it is.
+    const [, are, described = ""] = /^cómo (es|son) (.+)$/.exec(text) ?? [];
+    if (described)
+      return asQuestion(
+        joinParts("what", are === "es" ? "is" : "are", this.thing(described)?.text ?? null, "like"),
+      );
+    const [, quality = ""] = /^qué (\S+)$/.exec(text) ?? [];
+    // "Qué bonito" is "how pretty". Doesn't translate "qué alivio" (what a relief), which looks like "what do I relieve?"
+    if (this.quality(quality) || this.name(quality))
+      return this.quality(quality) && `how ${this.quality(quality)}!`;
     const word = Object.keys(questionWords).find((word) => text.startsWith(`${word} `));
     if (word) return asQuestion(this.question(text.slice(word.length + 1), questionWords[word]!));
     const [, whom = "", brought = ""] = /^(me|nos) trae (.+)$/.exec(text) ?? [];
@@ -140,37 +201,42 @@ class SpanishSentence {
       return asQuestion(joinParts("can you bring", objects[whom]!, this.complement(brought, "withThings")));
     // "Me puedes ayudar" is a question even without its marks.
     if (isQuestion || /^(?:me|nos) puede[ns]? /.test(text)) return asQuestion(this.question(text, ""));
-    const [, day = "", event = ""] = /^(ahora|ayer|hoy|mañana) (.+)$/.exec(text) ?? [];
+    return this.timeFirst(text) ?? this.idiom(text) ?? this.thing(text)?.text ?? this.statement(text);
+  }
+
+  /** Translates "son las cuatro", "hoy es lunes" and "los lunes trabajo". */
+  private timeFirst(text: string): MaybeEnglish {
+    const [, is = "", hour = ""] = /^(es|son|eran?) las? (\S+)$/.exec(text) ?? [];
+    if (hours.test(hour)) return `it ${is.startsWith("era") ? "was" : "is"} ${this.hour(hour)} o'clock`;
+    const [, day = "", event = ""] =
+      new RegExp(`^(ahora|ayer|hoy|mañana|(?:el|los) (?:${weekdays})s?) (.+)$`).exec(text) ?? [];
     // In "hoy es lunes" the day is the subject.
-    const [, what = ""] = /^es (.+)$/.exec(event) ?? [];
-    if (event)
-      return joinParts(
-        timesAndPlaces[day]!,
-        what ? joinParts("is", this.complement(what, "being")) : this.statement(event),
-      );
-    return this.idiom(text) ?? this.thing(text)?.text ?? this.statement(text);
+    const [, what = ""] = /^(?:es|está) (.+)$/.exec(event) ?? [];
+    const when = timesAndPlaces[day] ?? this.weekday(day);
+    if (when && what) return joinParts(when, "is", this.complement(what, "being"));
+    return when ? joinParts(timesAndPlaces[day] ? "" : "on", when, this.statement(event)) : null;
   }
 
   private first = (text: string): MaybeEnglish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
   private idiom(text: string): MaybeEnglish {
-    const [, no, person = "", verb, liked = ""] =
-      /^(no )?(me|te|le|nos|les) (gusta|encanta)n? (.+)$/.exec(text) ?? [];
+    const [, no, person = "", verb, much, liked = ""] =
+      /^(no )?(me|te|le|nos|les) (gusta|encanta)n? (mucho )?(.+)$/.exec(text) ?? [];
     if (liked) {
       const who = ["me", "te", "le", "nos", "les"].indexOf(person) as VerbFormIndex;
       const english = verb === "gusta" ? "like" : "love";
       const likes = predicateOf({ infinitive: "", english, kind: "alone", form: "present", person: who });
       const what =
-        (/^l[oa]s /.test(liked) || uncountable.test(liked.replace(/^(?:el|la) /, ""))
+        (/^l[oa]s /.test(liked) || isUncountable(liked.replace(/^(?:el|la) /, ""))
           ? this.thing(liked)?.text.replace(/^the /, "")
           : this.thing(liked)?.text) ?? joinParts("to", this.nextVerb(liked, "infinitive"));
-      return joinParts(say({ ...likes, isNegative: !!no }), what);
+      return joinParts(say({ ...likes, isNegative: !!no }), what, much ? "a lot" : "");
     }
     const [, is, there = ""] = /^((?:no )?(?:hay|había)) (.+)$/.exec(text) ?? [];
     const what = there ? this.complement(there, "withThings") : null;
     if (what) {
       const areSeveral =
-        /^(?:some|these|two|three|\w+s\b)|\b(?:people|of \w+s)\b/.test(what) || /^(?:\w+s) /.test(there);
+        /^(?:some|these|two|three|\w+s\b)|\b(?:people|of \w+s)\b/.test(what) || /^\S+s(?: |$)/.test(there);
       const verbs = is!.endsWith("hay") ? ["is", "are"] : ["was", "were"];
       const counted = is!.startsWith("no ") ? `no ${what.replace(/^an? /, "")}` : what;
       return `there ${verbs[areSeveral ? 1 : 0]} ${counted}`;
@@ -225,27 +291,50 @@ class SpanishSentence {
   }
 
   private question(text: string, word: string): MaybeEnglish {
-    // The subject may stand behind the verb: "¿dónde está mi hermano?".
-    const [, verb = "", after = ""] = /^(\S+) (.+)$/.exec(text) ?? [];
-    const who = this.thing(after);
-    const form = who && verbWithForm(verb, []);
-    const does =
-      form && form.kind !== "withThings" ? { ...predicateOf(form), isNegative: false } : this.clause(text);
-    const subject = does?.subject ?? (who && form?.kind !== "withThings" ? who.text : undefined);
-    if (!does || does.isNegative) return null;
+    const asked = this.clauseWithSubjectBehind(text, word);
+    const does = asked ?? this.clause(text);
+    if (!does) return null;
+    if (word === "who" && !asked && does.person === 2) return say({ ...does, subject: word });
+    if (does.isNegative) return null;
     // Without its subject "¿viene?" may be about "you" or somebody else. "¿Puede ...?" is said to "you".
-    if (!subject && does.person === 2 && !word && does.auxiliary !== "can") return null;
-    const asked = subject ?? (does.person === 2 && does.auxiliary === "can" ? "you" : subjects[does.person]);
-    return joinParts(word, does.auxiliary, asked, does.rest);
+    const isSaidToYou = does.person === 2 && does.auxiliary === "can";
+    if (!does.subject && does.person === 2 && !word && !isSaidToYou) return null;
+    const subject = does.subject ?? (isSaidToYou ? "you" : subjects[does.person]);
+    return joinParts(word, auxiliaryFor(subject, does.auxiliary), subject, does.rest);
+  }
+
+  /** Translates questions with the subject behind the verb: "¿a qué hora abre el museo?", "¿está tu padre en casa?". */
+  private clauseWithSubjectBehind(text: string, word: string): Clause | null {
+    const [, verb = "", after = ""] = /^(\S+) (.+)$/.exec(text) ?? [];
+    const form = after ? verbWithForm(verb, []) : null;
+    if (!form || /se$/.test(form.infinitive) || (word === "who" && form.kind !== "being")) return null;
+    return firstFound(waysToSplitInTwo(after), ([who, more]) => {
+      const subject = this.thing(who);
+      if (!subject || form.person !== (subject.isPlural ? 4 : 2) || dayOrTimeSpan.test(who)) return null;
+      // "¿Es un carro grande?" has no subject of its own: "is it a big car?".
+      if (!word && (!more || subject.text.startsWith("a"))) return null;
+      const isSubject =
+        form.kind !== "withThings" ||
+        word === "what" ||
+        // A person who is the object would have "a": "¿cuándo llama a tu madre?".
+        subject.isPerson ||
+        /^(?:abrir|cerrar|empezar|terminar)$/.test(form.infinitive);
+      const rest = isSubject ? (more ? this.complement(more, form.kind) : "") : null;
+      return rest === null
+        ? null
+        : { ...withMore(predicateOf(form), rest), isNegative: false, subject: subject.text };
+    });
   }
 
   /** Translates a verb with all that belongs to it: "no te puedo ayudar". */
   private clause(text: string): Clause | null {
-    const [, no, pronoun = "", rest = ""] = /^(no )?(?:(l[ao]s?|me|nos|te) )?(.+)$/.exec(text) ?? [];
+    const [, no, pronoun = "", rest = ""] = /^(no )?(?:(l[ao]s?|me|nos|se|te) )?(.+)$/.exec(text) ?? [];
     const object = objects[pronoun] ?? "";
     const found = firstFound(waysToSplitInTwo(rest).reverse().slice(0, 2), ([verb, after]) =>
       firstFound(after ? verbBeforeVerb(verb) : [], ({ predicate, next, link }) => {
-        const what = this.nextVerb(after, next, object);
+        // "Nos vamos a comer" isn't "we are going to eat us".
+        const isOwn = pronoun === "se" || pronoun === reflexivePronouns[predicate.person];
+        const what = isOwn ? null : this.nextVerb(after, next, object);
         return what ? withMore(predicate, link + what) : null;
       }),
     );
@@ -255,42 +344,54 @@ class SpanishSentence {
 
   private simpleClause(text: string, pronoun: string): Omit<Clause, "isNegative"> | null {
     const [, word = "", after = ""] = /^(\S+)(?: (.+))?$/.exec(text) ?? [];
-    const found = verbWithForm(word, after ? [] : this.verbsLike(word));
+    const form = verbWithForm(word, after ? [] : this.verbsLike(word));
     // "Nos vamos" is "we are leaving".
-    if (found?.infinitive === "ir" && pronoun && !after)
-      return { ...predicateOf(found), rest: found.form === "present" ? "leaving" : "leave" };
-    const loves =
-      found?.infinitive === "querer" && this.complement(after, "withThings") && /^al? /.test(after);
-    const plays = found?.infinitive === "tocar" && /\b(?:batería|guitarra|piano|violín)\b/.test(after);
-    const verb = found && (loves || plays) ? { ...found, english: loves ? "love" : "play" } : found;
+    if (form?.infinitive === "ir" && pronoun && !after)
+      return { ...predicateOf(form), rest: form.form === "present" ? "leaving" : "leave" };
+    const [, , english] =
+      verbsByObject.find(([verb, object]) => verb === form?.infinitive && object.test(after)) ?? [];
+    const verb = form && english ? { ...form, english } : form;
     if (!verb || /^(?:gerund|infinitive|participle)$/.test(verb.form)) return null;
+    if (untranslatable.test(`${verb.infinitive} ${after}`)) return null;
     const isReflexive = /se\b/.test(verb.infinitive);
+    // "Me lavo las manos" is "I wash my hands".
+    const isOwnBody = isBodyPart(after) && /^(?:el|l[ao]s?) \S+$/.test(after) && verb.infinitive !== "tener";
+    const isObject =
+      verb.kind === "withThings" &&
+      (isOwnBody ? pronoun === reflexivePronouns[verb.person] : objects[pronoun] && !after);
     // Doesn't translate "me compro un helado", which has two objects.
-    if (isReflexive ? !pronoun : pronoun && (after || verb.kind !== "withThings")) return null;
+    if (isReflexive ? pronoun !== reflexivePronouns[verb.person] : pronoun && !isObject) return null;
     const state = verb.infinitive === "tener" ? this.stateWithTener(after) : null;
     if (state) return withMore(predicateOf({ ...verb, english: "be" }), state);
-    const what = isReflexive || !pronoun ? this.complement(after, verb.kind) : objects[pronoun]!;
-    if (what === null) return null;
-    const subject = verb.kind === "being" && verb.person === 2 ? subjectLike(this.thing(after)) : null;
+    const found =
+      isReflexive || isOwnBody || !pronoun ? this.complement(after, verb.kind) : objects[pronoun]!;
+    if (found === null) return null;
+    const what = isOwnBody ? found.replace(/^the/, ownerByPerson[verb.person]) : found;
+    const subject = subjectOf(verb, verb.kind === "being" ? this.thing(after) : null);
     const isCommand =
+      !pronoun &&
       verb.form === "present" &&
       verb.person === 2 &&
       verb.kind === "withThings" &&
       !isStateVerb(verb.infinitive);
-    return { ...withMore(predicateOf(verb), what), isCommand, ...(subject && { subject }) };
+    return { ...withMore(predicateOf(verb), what), isCommand, subject };
   }
 
   /** Translates a verb after another one: "comer pan" after "quiero". */
   private nextVerb(text: string, form: Nonfinite, object = ""): MaybeEnglish {
     const known =
       form === "infinitive" && !object && this.lookUp(text).find((english) => english.startsWith("to "));
-    if (known) return withoutHint(known).slice(3);
+    if (known) return /\b(?:my|your)\b/.test(known) ? null : withoutHint(known).slice(3);
     const [word = "", ...others] = text.split(" ");
     const verb = verbWithForm(word, others.length ? [] : this.verbsLike(word));
     if (verb?.form !== form || (object && verb.kind !== "withThings")) return null;
     const { participle, ing } = englishVerbForms(verb.english);
     const english = { infinitive: verb.english, participle, gerund: ing }[form];
-    return joinParts(english, object, this.complement(others.join(" "), verb.kind));
+    return joinParts(
+      english,
+      object,
+      this.complement(others.join(" "), object ? "withoutThings" : verb.kind),
+    );
   }
 
   /** "Tengo veinte años" is "I am twenty years old", and "tengo mucha hambre" is "I am very hungry". */
@@ -298,10 +399,8 @@ class SpanishSentence {
     const [, years = ""] = /^(\S+) años$/.exec(text) ?? [];
     if (years) return joinParts(/^\d+$/.test(years) ? years : this.first(years), "years old");
     const [, much, feeling] = /^(much[oa] )?(\S+)$/.exec(text) ?? [];
-    const state =
-      feeling === "prisa"
-        ? "in a hurry"
-        : Object.keys(feelings).find((english) => feelings[english] === feeling);
+    if (much && feeling === "prisa") return "in a big hurry";
+    const state = Object.keys(feelings).find((english) => feelings[english] === feeling);
     return state ? joinParts(much ? "very" : "", state) : null;
   }
 
@@ -310,15 +409,13 @@ class SpanishSentence {
     const [, before = "", when] = timeOrPlaceAtEnd.exec(text) ?? [];
     if (when) return joinParts(before && this.complement(before, kind), timesAndPlaces[when]!);
     if (kind === "alone") return null;
-    const [, earlier = "", hour = ""] =
-      /^(?:(.+) )?a las? (una|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce)$/.exec(text) ?? [];
-    // "Una" alone is the article.
-    const time = hour === "una" ? "one" : hour && this.first(hour);
+    const [, earlier = "", hour = ""] = /^(?:(.+) )?a las? (\S+)$/.exec(text) ?? [];
+    const time = hours.test(hour) && this.hour(hour);
     if (time) return joinParts(earlier && this.complement(earlier, kind), "at", time);
-    const [, many, day = ""] = /^(el|los) (\S+)$/.exec(text) ?? [];
-    if (weekday.test(day) && kind !== "being") return `on ${this.first(day)}${many === "los" ? "s" : ""}`;
+    const day = this.weekday(text);
+    if (day) return `on ${day}`;
     const [, place = ""] = /^(?:en|de) (\p{L}+)$/u.exec(text) ?? [];
-    const city = this.lookUp(place).find((english) => /^\p{Lu}/u.test(english));
+    const city = this.lookUp(place).find(isName);
     if (city) return joinParts(text.startsWith("en") ? "in" : "from", city);
     const [, room = ""] = /^(?:.+ )?en ((?:una?|el|la|mi|tu) .+)$/.exec(text) ?? [];
     if (room) {
@@ -327,7 +424,8 @@ class SpanishSentence {
       const before = text.slice(0, -room.length - 4).trim();
       return joinParts(before && this.complement(before, kind), inside);
     }
-    const [, what = "", link = "", whom = ""] = /^(?:(.+) )?(con|para|sin) (.+)$/.exec(text) ?? [];
+    const [, what = "", link = "", isDel, after = ""] = linkInSentence.exec(text) ?? [];
+    const whom = isDel ? `el ${after}` : after;
     if (link)
       return joinParts(
         what && this.complement(what, kind),
@@ -335,18 +433,30 @@ class SpanishSentence {
         this.thing(whom)?.text ?? this.bareThing(whom),
       );
     if (kind === "being")
-      return weekday.test(text)
+      return new RegExp(`^(?:${weekdays})$`).test(text)
         ? this.first(text)
         : (this.quality(text) ?? this.thing(text)?.text ?? this.job(text));
     const aim = /^al? /.test(text) ? text.replace(/^al /, "el ").replace(/^a /, "") : "";
-    const town = kind === "going" && this.lookUp(aim).find((english) => /^\p{Lu}/u.test(english));
+    const town = kind === "going" && this.lookUp(aim).find(isName);
     if (town) return `to ${town}`;
     if (kind === "going" && /^(?:casa|el trabajo|la cama)$/.test(aim))
       return aim === "casa" ? "home" : `to ${aim === "la cama" ? "bed" : "work"}`;
     if (kind === "going") return joinParts("to", this.thing(aim)?.text ?? null);
     if (kind !== "withThings") return null;
+    const [, one = "", and, other = ""] = /^(.+) (y|o) (.+)$/.exec(text) ?? [];
+    if (and)
+      return joinParts(this.complement(one, kind), and === "y" ? "and" : "or", this.complement(other, kind));
     const person = this.thing(aim);
     return person?.isPerson ? person.text : (this.thing(text)?.text ?? this.bareThing(text));
+  }
+
+  /** "Una" alone is the article, but "a la una" is "at one". */
+  private hour = (word: string): MaybeEnglish => (word === "una" ? "one" : this.first(word));
+
+  /** "El lunes" is "Monday", and "los domingos" are "Sundays". */
+  private weekday(text: string): string | undefined {
+    const [, article, day] = new RegExp(`^(el|los) (${weekdays})s?$`).exec(text) ?? [];
+    return day && `${this.first(day)}${article === "los" ? "s" : ""}`;
   }
 
   private quality(text: string): MaybeEnglish {
@@ -364,44 +474,55 @@ class SpanishSentence {
         ? this.name(text)
         : null;
 
-  /** Returns the first translation that is no verb. */
+  /** Returns the first translation that may be a noun or an adjective: "el sobre" is "the envelope". */
   private name = (word: string): MaybeEnglish =>
     this.lookUp(word)
       .map(withoutHint)
-      .find((english) => !isVerb(english)) ?? null;
+      .find((english) => !isVerb(english) && !/^(?:about|another|Mrs?|on|very)$/.test(english)) ?? null;
 
   private bareThing(text: string): MaybeEnglish {
     const name = text.includes(" ") ? null : this.name(text);
     const isPlural = /s$/.test(text) && /s$|people$|children$/.test(name ?? "");
-    return isLanguage(text) || uncountable.test(text) || (isPlural && !this.quality(text)) ? name : null;
+    return isLanguage(text) || isUncountable(text) || (isPlural && !this.quality(text)) ? name : null;
   }
 
   /** "Helado de chocolate" is "chocolate ice cream", but "vaso de leche" "glass of milk". */
   private madeOf(text: string): MaybeEnglish {
     const [, thing = "", material = ""] = /^(\S+) de (\S+)$/.exec(text) ?? [];
     const [one, other] = [this.name(thing), this.name(material)];
-    if (!one || !other) return null;
-    return /^(?:botella|copa|kilo|litro|pedazo|plato|taza|vaso)s?$/.test(thing)
-      ? `${one} of ${other}`
-      : `${other} ${one}`;
+    if (!one || !other || isPerson(`el ${material}`) || isPerson(`la ${material}`)) return null;
+    if (/^(?:bolsa|botella|caja|copa|kilo|litro|pedazo|plato|taza|vaso)s?$/.test(thing))
+      return `${one} of ${other}`;
+    return thingsAndLessons.test(`${other} ${one}`) ? `${other} ${one}` : null;
   }
 
   /** Translates a noun with an article or the like, and maybe with an adjective: "un perro negro". */
   private thing(text: string): Thing | null {
+    const [, whose = ""] = /^(?:el|l[ao]s?) (mí|nuestr|tuy)[oa]s?$/.exec(text) ?? [];
+    const alone = possessivePronouns[whose] ?? this.weekday(text);
+    if (alone) return { text: alone, isPlural: /^l[ao]s /.test(text), isPerson: false, isFeminine: false };
     const [first = "", ...words] = text.split(" ");
     const [, determiner] = determiners.find(([spanish]) => spanish.test(first)) ?? [];
     if (determiner === undefined || !words.length || words.length > mostWordsOfThing) return null;
+    // "El menos caro" is "the least expensive", not "the less expensive".
+    if (/^(?:más|menos)$/.test(words[0]!)) return null;
     return firstFound(waysToSplitInTwo(words.join(" ")), ([noun, adjective]) => {
       const name = this.quality(noun) ? null : (this.name(noun) ?? this.madeOf(noun));
       const english = joinParts(adjective && this.quality(adjective), name)?.replace(
         "brothers and sisters",
         "siblings",
       );
-      if (!english) return null;
+      // Doesn't translate "un vaso de agua fría" as "a cold glass of water", or "el suyo", which can be anybody's.
+      if (
+        !english ||
+        (adjective && / of /.test(english)) ||
+        /^(?:his|theirs)\b|\b(?:less|more)$/.test(english)
+      )
+        return null;
       const article = determiner === "a" && /^(?:[aeio]|hour|u(?!ni|s))/.test(english) ? "an" : determiner;
       const [one = ""] = noun.split(" ");
       return {
-        text: joinParts(article || this.first(first), english)!,
+        text: joinParts(article || this.first(first), english)!.replace("of job", "of work"),
         isPlural: /s$|^(?:cuatro|cinco|siete|ocho|nueve|diez)$/.test(first),
         isPerson: isPerson(`el ${one}`) || isPerson(`la ${one}`),
         isFeminine: /as?$/.test(one) || /^(?:una|las?)$/.test(first),
@@ -410,10 +531,15 @@ class SpanishSentence {
   }
 }
 
-/** Returns the subject that "es" has before a noun: "es mi hermana" is "she is my sister". */
-function subjectLike(thing: Thing | null): string {
-  if (!thing) return "he/she/it";
-  return !thing.isPerson ? "it" : thing.isFeminine ? "she" : "he";
+/**
+ * Returns the subject of a verb without one. "Es mi hermana" is "she is my sister", and "quería" can be about several
+ * persons.
+ */
+function subjectOf({ kind, person, form }: VerbForm, thing: Thing | null): string | undefined {
+  const isAmbiguous = person === 0 && (form === "imperfect" || form === "conditional");
+  if (kind === "being" && thing && (isAmbiguous || person === 2))
+    return !thing.isPerson ? "it" : thing.isFeminine ? "she" : "he";
+  return isAmbiguous ? "I/he/she/it" : undefined;
 }
 
 const englishVerbsWithObject = new Set(
@@ -436,16 +562,25 @@ function say({
   isNegative,
   subject = subjects[person],
 }: Clause): string {
-  // "Usted" and "ustedes" are "you", but have the verb forms of "he" and "they".
-  const agreed = subject === "you" ? (agreeingWithYou[auxiliary] ?? auxiliary) : auxiliary;
+  const agreed = auxiliaryFor(subject, auxiliary);
+  // "No encuentro mis llaves" is "I can't find my keys".
+  if (isNegative && /^do(?:es)? (?:find|hear|see)\b/.test(`${auxiliary} ${rest}`))
+    return `${subject} can't ${rest}`;
   if (isNegative) return joinParts(subject, negative[agreed] ?? `${agreed} not`, rest)!;
-  return joinParts(
-    subject,
-    inStatement && subject !== "you" ? inStatement : joinParts(inStatement ? "" : agreed, rest),
-  )!;
+  if (!inStatement) return joinParts(subject, agreed, rest)!;
+  return joinParts(subject, agreed === auxiliary ? inStatement : rest)!;
 }
 
-const agreeingWithYou: Readonly<Record<string, string>> = { does: "do", has: "have", is: "are", was: "were" };
+/** "Usted" is "you", but has the verb forms of "he". "La gente" is "people", which take the plural in English. */
+const auxiliaryFor = (subject: string, auxiliary: string) =>
+  (takesPluralVerb.test(subject) && pluralAuxiliaries[auxiliary]) || auxiliary;
+
+const pluralAuxiliaries: Readonly<Record<string, string>> = {
+  does: "do",
+  has: "have",
+  is: "are",
+  was: "were",
+};
 const negative: Readonly<Record<string, string>> = {
   can: "can't",
   did: "didn't",

@@ -9,6 +9,7 @@ import {
   isPerson,
   isPet,
   isSchoolSubject,
+  isUncountable,
   isUnitOfTime,
   standsBeforeNoun,
 } from "./word-kinds.ts";
@@ -39,7 +40,9 @@ export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
     : parts
         .filter(Boolean)
         .join(" ")
-        .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"));
+        .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"))
+        // "At ten in the morning" is "a las diez de la mañana".
+        .replace(/(?<=\ba las? \S+) por(?= la (?:mañana|noche|tarde))/, " de");
 
 /** Returns all ways to split a text in two. The longest first part comes first, and the second part may be empty. */
 export function waysToSplitInTwo(text: string): [string, string][] {
@@ -72,10 +75,10 @@ const determiner =
  * Things that follow what they are made of or made for, and lessons that follow their subject: "chicken soup", "gold
  * ring", "Spanish class".
  */
-const thingsAndLessons =
+export const thingsAndLessons =
   /^(.+) (?:((?:ball|cake|game|ice cream|jam|juice|key|omelet|gift|party|pie|present|ring|room|salad|sandwich|sauce|soup|table|ticket)s?|matches|match)|(class(?:es)?|(?:book|course|exam|lesson|teacher|test)s?|homework))$/;
-/** Places that have no article in English: "at work". */
-const institutions = /^(?:bed|church|class|school|university|work)$/;
+/** Places and days that have no article in English: "at work", "for Monday". */
+const withoutEnglishArticle = new RegExp(`^(?:bed|church|class|school|university|work|${weekday})$`);
 
 export interface NounPhrase {
   text: string;
@@ -122,7 +125,9 @@ export class NounPhraseTranslator {
   saidAlone(text: string): MaybeSpanish {
     const isInfinitive = (translation: string) => infinitivePattern.test(translation);
     const [first = "", ...others] = this.lookUp(text).map(withoutHint);
-    return first && !isInfinitive(first) && others.every(isInfinitive) ? first : null;
+    if (!first || isInfinitive(first) || !others.every(isInfinitive)) return null;
+    // People are spoken to without an article: "gracias, joven".
+    return isPerson(first) ? withoutArticle(first) : /^(?:el|la|los|las) /.test(first) ? null : first;
   }
 
   /**
@@ -190,7 +195,9 @@ export class NounPhraseTranslator {
 
   private withPreposition(text: string): NounPhrase | null {
     const [, head = "", link = "", part = ""] =
-      /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
+      /^(.+?) (with|without|(?<!lot )of|for|(?<!\b(?:answer|door|entrance|key|minute|time|way)s? )to) (.+)$/.exec(
+        text,
+      ) ?? [];
     const whole = link ? this.phrase(head) : null;
     // Doesn't translate body parts of things: the back of a car is not "la espalda", which only people have.
     if (link === "of" && whole && isBodyPart(whole.text)) return null;
@@ -212,8 +219,20 @@ export class NounPhraseTranslator {
     return whole && whose ? { ...whole, text: joinParts(whole.text, "de", whose)! } : null;
   }
 
+  /** "A little water" is "un poco de agua", but "a little house" is "una casa pequeña". */
+  private smallAmount(text: string): NounPhrase | null {
+    const [, a, name = ""] = /^(a )?little (\w+)$/.exec(text) ?? [];
+    const noun = name ? this.nounOf(name) : null;
+    if (!noun || !isUncountable(withoutArticle(noun))) return null;
+    const thing = withDeterminer("", undefined, noun, []);
+    const amount = a ? "un poco de" : agreeingForm("poco", thing.isFeminine, false);
+    return { ...thing, text: `${amount} ${thing.text}`, isBare: false };
+  }
+
   private simplePhrase(text: string): NounPhrase | null {
     if (/ (?:with|without) /.test(text)) return null;
+    const amount = this.smallAmount(text);
+    if (amount) return amount;
     const [, before = "", rest = ""] = determiner.exec(text)!;
     const words = rest.replace(/^(more|most) (?=\w+ \w)/, "$1_").split(" ");
     const number = numbers[words[0]!];
@@ -250,7 +269,7 @@ export class NounPhraseTranslator {
   private afterPreposition(text: string, allowsNoArticle: boolean): MaybeSpanish {
     if (text === "the movies") return "el cine"; // the place, not "las películas"
     if (numbers[text]) return numbers[text]; // "a table for three"
-    const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
+    const what = this.phrase(withoutEnglishArticle.test(text) ? `the ${text}` : text);
     return what && !what.isUnitOfTime && (allowsNoArticle || !what.isBare) ? what.text : this.nameOf(text);
   }
 
@@ -259,6 +278,9 @@ export class NounPhraseTranslator {
       if (!text.startsWith(`${word} `)) return null;
       const rest = text.slice(word.length + 1);
       if (word === "with" && pronounsAfterWith[rest]) return pronounsAfterWith[rest];
+      // The dictionary lists some phrases as a whole: "on the right" is "a la derecha".
+      const whole = this.firstAnswer(text);
+      if (whole && /^(?:al?|con|de|en) /.test(whole)) return whole;
       // Doesn't translate "at the doctor", which means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (isFigurativePlaceOrTime(text)) return null;
@@ -317,11 +339,13 @@ export class NounPhraseTranslator {
     // English.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
-    // Doesn't translate "back" and "home" as objects: "call back" and "call home" are about neither a back nor a house.
-    if (/^(?:back|home)$/.test(text)) return null;
+    // Doesn't translate "back", "home" and "room" as objects: "call back", "call home" and "there is room" are about
+    // neither a back nor a house nor a room.
+    if (/^(?:back|home|room)$/.test(text)) return null;
     if (figurativeObjects[verb]?.test(text)) return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
-    if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
+    const [owner = "", part = ""] = what.text.split(" ");
+    if (isBodyPart(part) && /^(?:mi|su|tu)s?$/.test(owner)) return null;
     // "A" stands before a certain person ("a mi médico"). After some verbs it stands before any person: "llama a un
     // médico".
     const mayTakeA = what.isDefinite || (!what.isBare && what.isPerson && verbsAlwaysWithPersonalA.has(verb));

@@ -20,6 +20,7 @@ import {
   frequencyAdverbs,
   numbers,
   questionWords,
+  pronounsAfterThan as subjectPronouns,
   weather,
 } from "./word-tables.ts";
 
@@ -60,7 +61,7 @@ const politePhrases: readonly Pattern[] = [
   [
     /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,
     ({ nounPhrases, translate }, word, what) =>
-      joinParts(`${nounPhrases.firstAnswer(word!)},`, translate(what!) ?? nounPhrases.saidAlone(what!)),
+      joinParts(`${nounPhrases.firstAnswer(word!)},`, nounPhrases.saidAlone(what!) ?? translate(what!)),
   ],
   [
     /^(.+) please$/,
@@ -95,6 +96,10 @@ const idioms: readonly Pattern[] = [
     /^(\w+ (?:was|were) born) in (\w+)$/,
     ({ nounPhrases }, born, place) =>
       joinParts(nounPhrases.firstAnswer(born!), "en", nounPhrases.nameOf(place!)),
+  ],
+  [
+    /^see you (.+)$/,
+    ({ nounPhrases }, when) => joinParts("nos vemos", nounPhrases.complement(when!, "withoutThings")),
   ],
   [
     /^(?:thank you|thanks) for (.+)$/,
@@ -237,6 +242,17 @@ function statement(clauses: ClauseTranslator, text: string): MaybeSpanish {
   );
 }
 
+/** "He speaks Spanish and she speaks English" needs its pronouns in Spanish, too. */
+function twoStatements(clauses: ClauseTranslator, one: string, link: string, other: string): MaybeSpanish {
+  const texts = [one, other];
+  const subjects = texts.map((text) => subjectPronouns[text.split(" ")[0]!]);
+  const isContrast = subjects.every(Boolean) && subjects[0] !== subjects[1];
+  const said = texts.map((text) => statement(clauses, text));
+  // Doesn't translate "I like tea and he likes coffee", which needs other pronouns: "a mí", "a él".
+  if (isContrast && said.some((text) => text && /\b(?:encant|gust)/.test(text))) return null;
+  return joinParts(isContrast ? subjects[0]! : "", said[0]!, link, isContrast ? subjects[1]! : "", said[1]!);
+}
+
 const compounds: readonly Pattern[] = [
   [/^i think (?:that )?(.+)$/, ({ clauses }, what) => joinParts("creo que", statement(clauses, what!))],
   [
@@ -249,9 +265,7 @@ const compounds: readonly Pattern[] = [
     ({ clauses }, text) =>
       firstFound(waysToSplitInTwo(text!), ([before, after]) => {
         const [, link = "", rest = ""] = /^(\w+) (.+)$/.exec(after) ?? [];
-        return conjunctions[link]
-          ? joinParts(statement(clauses, before), conjunctions[link], statement(clauses, rest))
-          : null;
+        return conjunctions[link] ? twoStatements(clauses, before, conjunctions[link], rest) : null;
       }),
   ],
 ];

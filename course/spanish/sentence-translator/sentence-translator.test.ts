@@ -40,6 +40,9 @@ quick = rápido
 here = aquí
 yesterday = ayer
 at home = en casa
+on the right = a la derecha
+in the morning = por la mañana
+tomorrow = mañana
 monday = el lunes`).map(([english, spanish]) => [english, spanish.split(" / ")]),
 );
 const verbs: (readonly [infinitive: string, english: string])[] = [
@@ -109,6 +112,17 @@ it.each([
   ["too tired", "demasiado cansado"],
   ["so expensive", "tan caro"],
   ["he reads the paper", "lee el periódico"],
+  ["a little bread", "un poco de pan"],
+  ["little milk", "poca leche"],
+  ["the house is on the right", "la casa está a la derecha"],
+  ["i get up at seven in the morning", "me levanto a las siete de la mañana"],
+  ["he eats bread and she eats chicken", "él come pan y ella come pollo"],
+  ["tomorrow we are going to the museum", "mañana vamos al museo"],
+  ["the cat is already tired", "el gato ya está cansado"],
+  ["i had to work", "tuve que trabajar"],
+  ["i have been to the museum", "he estado en el museo"],
+  ["see you on monday", "nos vemos el lunes"],
+  ["yes they do", null],
   ["i have a letter", null],
   ["i washed my feet", "me lavé los pies"],
   ["i have a good time", null],
@@ -136,7 +150,7 @@ it.each([
   ["it is monday", "es lunes"],
   ["the soup is salty", null],
   ["the salty soup", "la sopa salada"],
-  ["she is sitting", "se está sentando"],
+  ["she is sitting", "está sentada"],
   ["i do not agree", "no estoy de acuerdo"],
   ["we used to live here", "vivíamos aquí"],
   ["he has left", "se ha ido"],

@@ -33,6 +33,8 @@ const knownVerbs: readonly SpanishVerb[] = [
   { infinitive: "estar", english: "be", kind: "being" },
   { infinitive: "tener", english: "have", kind: "withThings" },
   { infinitive: "hacer", english: "do", kind: "alone" },
+  { infinitive: "llevar", english: "take", kind: "withThings" },
+  { infinitive: "tomar", english: "take", kind: "withThings" },
   ...(["withThings", "withoutThings", "going"] as const).flatMap((kind) =>
     Object.entries(verbTranslationsByComplement[kind]).map(([english, infinitive]) => ({
       infinitive,
@@ -90,7 +92,7 @@ export function predicateOf({ english, infinitive, form, person }: VerbForm): Pr
   const is = formsOfBe[form === "present" ? "present" : "past"][person];
   if (form === "future" || form === "conditional")
     return { person, auxiliary: form === "future" ? "will" : "would", rest: english };
-  if (english === "be") return { person, auxiliary: is, rest: "" };
+  if (/^be\b/.test(english)) return { person, auxiliary: is, rest: english.slice(3) };
   // "Voy a la playa" is "I am going to the beach" rather than "I go".
   if (infinitive === "ir" && form === "present") return { person, auxiliary: is, rest: ing };
   if (form === "present") {

@@ -22,7 +22,7 @@ const serAdjectives = new Set(
 /** Adjectives that follow a noun. After "to be" they may need "ser" or "estar": "la sopa está salada". */
 const otherAdjectives = new Set(
   `aburrido amargo ancho argentino brasileño chino claro colombiano cuadrado cubano curioso delgado diferente
-  divertido dulce estrecho exacto extranjero extraño falso fresco gordo gracioso increíble japonés libre ligero lluvioso local
+  divertido dulce estrecho exacto extranjero extraño falso fresco gordo gracioso gratis increíble japonés libre ligero lluvioso local
   loco marrón medio mojado morado nacional necesario normal nublado oscuro perfecto peruano picante posible principal privado profundo
   público redondo romántico rosado roto rubio ruso salado salvaje seco sincero soleado típico`.split(/\s+/),
 );
@@ -38,6 +38,12 @@ export const isBodyPart = (noun: string) =>
 
 export const isSchoolSubject = (noun: string) =>
   /^(?:el|la|las) (?:arte|biología|ciencias?|educación física|física|geografía|historia|matemáticas|música|química)$/.test(
+    noun,
+  );
+
+/** Nouns without an article in English: "tengo dinero" is "I have money", but "tengo lápiz" is "I have a pencil". */
+export const isUncountable = (noun: string) =>
+  /^(?:agua|arroz|azúcar|ayuda|café|carne|cerveza|chocolate|comida|dinero|fruta|fútbol|gente|hielo|invierno|jugo|leche|mantequilla|miel|música|pan|pescado|pizza|pollo|queso|ropa|sal|sopa|té|tiempo|trabajo|verano|vino)$/.test(
     noun,
   );
 

@@ -129,9 +129,9 @@ export const isOneSpanishVerbWithHave = (thing: string) =>
   );
 export const isSkill = (action: string) =>
   /^(?:cook|dance|drive|read|sing|speak \w+|swim|write)$/.test(action);
-/** Whether a phrase can't be translated word by word: "on my way", "I changed my mind". */
+/** Whether a phrase can't be translated word by word: "on my way", "I changed my mind", "the poor man". */
 export const isFigurative = (english: string) =>
-  /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
+  /\b(?:diet|mind|way|weather|each other|a thing|(?:bad|good|my|the) time)$|\bpoor \w+$/.test(english);
 /** Whether a place or time can't be translated word by word: "in the rain" is "bajo la lluvia". */
 export const isFigurativePlaceOrTime = (english: string) =>
   /^(?:at the (?:end|beginning)\b|in the (?:rain|sun)\b|on .*phone$)/.test(english);
@@ -148,7 +148,7 @@ export const figurativeObjects: Readonly<Record<string, RegExp>> = {
  * (food)", not "la gallina (alive)".
  */
 export const hintsByWordsInSentence: readonly (readonly [words: RegExp, hint: string])[] = [
-  [/\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/, "(food)"],
+  [/\b(?:ate|cook|eats?|eating|like|order|prefer|soup|sauce|without|no)\b/, "(food)"],
   [/\bglass(?:es)? of\b/, "(to drink)"],
   [/\b(?:bring|have|pay)\b/, "(restaurant)"],
   [/\bread(?:s|ing)?\b/, "(to read)"],
@@ -176,10 +176,14 @@ export const numbers = parseTranslationTable(
 );
 /** Feelings that take "tener" in Spanish, not "to be": "tengo hambre". */
 export const feelings = parseTranslationTable(
-  "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
+  "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte\nin a hurry = prisa",
 );
 /** Whether a noun is an illness that has no article after "tener": "tengo fiebre". */
 export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$/.test(thing);
+/** "She is sitting" is "está sentada". "Se está sentando" would mean that she sits down. */
+export const postures = parseTranslationTable(
+  "kneeling = arrodillado\nlying = acostado\nsitting = sentado\nstanding = parado",
+);
 export const weather = parseTranslationTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
 export const objectPronouns = parseTranslationTable(
   "me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los",
