@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["Nosotros vivimos en el *mismo* edificio.", "We live in the *same* building."],
     ["Diferente / Diferente", "Different", "different", { fits: ["Distinto", "Distinta"] }],
     ["Mis hijos son muy *diferentes*.", "My children are very *different*."],
-    ["Parecido / Parecida", "Similar", "*zebra *horse", { fits: ["Similar"] }],
+    ["Parecido / Parecida", "Similar", "*zebra *horse", { fits: ["Similar", "Semejante"] }],
     ["Estos zapatos son *parecidos* a los míos.", "These shoes are *similar* to mine."],
     ["Igual / Igual", "Identical", "identical", { fits: ["Idéntico", "Idéntica"] }],
     ["Las gemelas son *iguales*.", "The twins are *identical*."],
