@@ -5,14 +5,13 @@
 // npm run translate french /tmp/list     stores translations from a file: one per line, under headings like "# vocab10"
 
 import { existsSync, readFileSync } from "node:fs";
-import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/lesson-keys-and-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { isTranslatedLineByLine, sourceLinesOf, translatableLessonNumbers } from "./spanish-sources.ts";
 import { titleForTranslators } from "./title-for-translators.ts";
 import {
   parseTranslatedLines,
-  type TranslatedLanguage,
+  translatedLanguages,
   translatedLessonNumbers,
   translatedLinesOf,
   writeTranslatedLesson,
@@ -20,7 +19,6 @@ import {
 import { translationFaults } from "./translation-faults.ts";
 
 const [languageArgument = "", what] = process.argv.slice(2);
-const translatedLanguages = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
 const language = translatedLanguages.find((one) => one.toLowerCase() === languageArgument.toLowerCase())!;
 if (!language) {
   console.error(`Name a language: ${translatedLanguages.join(", ")}.`);

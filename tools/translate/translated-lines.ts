@@ -11,7 +11,7 @@
 
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { CourseLanguage } from "../../course/language-basics.ts";
+import { type CourseLanguage, languageNames } from "../../course/language-basics.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 
 export interface TranslatedLine {
@@ -28,6 +28,9 @@ export interface TranslatedLine {
 export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<CourseLanguage, "Spanish">;
+export const translatedLanguages = languageNames.filter(
+  (name): name is TranslatedLanguage => name !== "Spanish",
+);
 
 const folder = fileURLToPath(new URL("../../course/", import.meta.url));
 const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>

@@ -1,4 +1,3 @@
-import { languageNames } from "../../course/language-basics.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { isTranslatedLineByLine, sourceLinesOf } from "./spanish-sources.ts";
@@ -6,6 +5,7 @@ import {
   hasMarkedPart,
   type TranslatedLanguage,
   type TranslatedLine,
+  translatedLanguages,
   translatedLessonNumbers,
   translatedLinesOf,
 } from "./translated-lines.ts";
@@ -22,8 +22,7 @@ function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number
 
 /** Lists translated lessons whose Spanish lesson has changed since: "French: vocab10 convo5". */
 export async function outdatedTranslations(): Promise<string[]> {
-  const languages = languageNames.filter((name): name is TranslatedLanguage => name !== "Spanish");
-  const ofLanguages = languages.map(async (language) => {
+  const ofLanguages = translatedLanguages.map(async (language) => {
     const lessons = (["vocab", "convo"] as const).flatMap((module) =>
       translatedLessonNumbers(language, module)
         .filter((number) => isTranslatedLineByLine(module, number))
