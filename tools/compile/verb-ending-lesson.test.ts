@@ -4,8 +4,6 @@ import { pictureLineFault } from "../media/pictures/image-file.ts";
 import { verbFormsByPerson } from "./regular-verb-endings.ts";
 import { compileVerbEndingLesson } from "./verb-ending-lesson.ts";
 
-const compiled = (number: number) => compileVerbEndingLesson(number)!;
-
 it.each<[lesson: number, table: string, english: string]>([
   [
     117,
@@ -33,7 +31,7 @@ it.each<[lesson: number, table: string, english: string]>([
     "-, work (informal), don't work (informal), work (formal), let's work, work (plural), -",
   ],
 ])("lesson %i has its table in both languages", (number, table, english) => {
-  const { persons } = compiled(number).content.taught[1]!;
+  const { persons } = compileVerbEndingLesson(number).content.taught[1]!;
   const shown = persons.map(({ foreign }) => foreign).join(", ");
   expect(shown.replace(/<strong>(.*?)<\/strong>/g, "[$1]")).toBe(table);
   expect(persons.map(({ english }) => english).join(", ")).toBe(english);
@@ -51,7 +49,7 @@ test("the model verbs are regular: each takes the endings of the first", () => {
 
 test("each lesson begins with all that is told about its endings", () => {
   for (const [number, { narration }] of Object.entries(verbEndingLessons)) {
-    const { introduction } = compiled(Number(number)).content;
+    const { introduction } = compileVerbEndingLesson(Number(number)).content;
     expect(introduction.length, number).toBe(narration.length);
     expect(introduction.length, number).toBeGreaterThan(0);
   }
@@ -59,7 +57,7 @@ test("each lesson begins with all that is told about its endings", () => {
 
 test("recordings say the rows of the table and the answers in their order", () => {
   const said = (lesson: number, name: string) =>
-    compiled(lesson).media.get(`verb/${lesson}/sounds/${name}.mp3`);
+    compileVerbEndingLesson(lesson).media.get(`verb/${lesson}/sounds/${name}.mp3`);
   expect(["sound2", "sound8", "sound9", "sound12", "sound23"].map((name) => said(117, name))).toMatchObject(
     ["as", "hablar", "yo hablo", "él habla", "ellos trabajan"].map((text) => ({ text, language: "es" })),
   );
@@ -77,7 +75,7 @@ test("recordings say the rows of the table and the answers in their order", () =
 
 test("every picture can be drawn", () => {
   const lines = Object.keys(verbEndingLessons).flatMap((number) =>
-    [...compiled(Number(number)).media.values()].flatMap((recipe) =>
+    [...compileVerbEndingLesson(Number(number)).media.values()].flatMap((recipe) =>
       recipe.kind === "picture" ? recipe.line : [],
     ),
   );

@@ -38,11 +38,8 @@ const imperativeLabels = [
   "-",
 ];
 
-export function compileVerbEndingLesson(
-  number: number,
-): CompiledLesson<"verb", VerbEndingLessonContent> | null {
-  const lesson = verbEndingLessons[number];
-  if (!lesson) return null;
+export function compileVerbEndingLesson(number: number): CompiledLesson<"verb", VerbEndingLessonContent> {
+  const lesson = verbEndingLessons[number]!;
   const { tense, verbClass, narration, verbs } = lesson;
   const media = new LessonMediaCollector("verb", number);
   const tables = new EndingTables(lesson, media);

@@ -3,7 +3,7 @@ import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-less
 
 /** Returns a lesson that compares the verb classes. Only tests use it, because the course has no such lesson yet. */
 export function lessonOnAllVerbClasses(): VerbEndingLessonContent {
-  const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson)!.content);
+  const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson).content);
   return {
     ...ar!,
     lessonTitle: "Present: Regular Verb Endings",

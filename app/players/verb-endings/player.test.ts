@@ -18,7 +18,7 @@ import { lessonOnAllVerbClasses } from "./lesson-for-tests.ts";
 import { jumpToTableRow, lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
 import { endingOf } from "./verb-ending.ts";
 
-const contentOf = (lesson: number) => compileVerbEndingLesson(lesson)!.content;
+const contentOf = (lesson: number) => compileVerbEndingLesson(lesson).content;
 
 test("a lesson goes from its introduction through the bare endings to two verbs", () => {
   const steps = lessonSteps(contentOf(117));
