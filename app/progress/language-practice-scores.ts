@@ -1,4 +1,4 @@
-import { lastStoryNumber } from "../../course/map/story-levels.ts";
+import { lastStoryNumber } from "../../course/map/lesson-numbers.ts";
 import { type ListMerger, mergeByPosition } from "./list-merge.ts";
 import { entriesOf, parseNumber, type SyncedList, withItemAt } from "./stored-list.ts";
 

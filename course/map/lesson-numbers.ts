@@ -4,6 +4,7 @@
 import { lessons } from "../lessons.ts";
 import { valuesByModule } from "../modules.ts";
 import { courseMap } from "./current-map.ts";
+import { storyOrder } from "./story-levels.ts";
 
 export const lastLessonNumberByModule = valuesByModule((module) =>
   Math.max(0, ...lessons.filter((lesson) => lesson.module === module).map(({ number }) => number)),
@@ -13,3 +14,5 @@ export const vocabularyLessonsWithSentences: readonly number[] = courseMap.vocab
   ({ hasExampleSentences, from, captions }) =>
     hasExampleSentences ? captions.map((_, index) => from + index) : [],
 );
+
+export const lastStoryNumber = Math.max(...storyOrder);

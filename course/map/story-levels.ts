@@ -9,8 +9,6 @@ const storiesByLevel: Readonly<Record<StoryLevel, readonly number[]>> = {
 
 export const storyOrder: readonly number[] = Object.values(storiesByLevel).flat();
 
-export const lastStoryNumber = Math.max(...storyOrder);
-
 export function storyLevelOf(story: number): StoryLevel {
   const [level] = Object.entries(storiesByLevel).find(([, stories]) => stories.includes(story)) ?? [1];
   return Number(level) as StoryLevel;
