@@ -56,10 +56,11 @@ interface InputFieldProps {
   placeholder?: string;
 }
 
-export function InputField({ id, label, type, value, placeholder }: InputFieldProps) {
+/** An empty field contains its label, or the longer `placeholder`. Once something is typed, the label is above it. */
+export function InputField({ id, label, type, value, placeholder = label }: InputFieldProps) {
   return (
     <label class="field">
-      {label}
+      <span>{label}</span>
       <input
         id={id}
         type={type as "text"}
