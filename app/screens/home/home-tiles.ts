@@ -134,7 +134,7 @@ export const verbMenuTiles: readonly HomeTileDefinition[] = [
     id: "verbSection1B",
     class: "sectionBtnsB verbB",
     description: "Learn single verbs in multiple tenses/moods.",
-    picture: "common/square5a.jpg",
+    picture: "common/square5.jpg",
     open: openMenu("verbSection1"),
   },
 ];

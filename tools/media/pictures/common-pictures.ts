@@ -47,7 +47,6 @@ export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/square7.jpg": "luis:read | living-room",
     "common/square8.jpg": "sofia:win | stadium",
     // Home screen: kinds of verb lessons
-    "common/square5a.jpg": "diego:cook | kitchen",
     "common/square5b.jpg": "carmen:teach | classroom",
     "common/square5c.jpg": "train | station",
     "common/square5d.jpg": "emma:show+key",
