@@ -26,6 +26,8 @@ if (buildSpecificFunctions.checkDeviceIsSupported()) {
 }
 
 async function start(): Promise<void> {
+  // Deletes a setting that the app no longer has.
+  platform.store.remove("layoutSTORE");
   // Created first, because it listens for the browser's offer to install the app, which comes soon after the
   // page has loaded.
   const webApp = buildFeatures.canDownloadLessons

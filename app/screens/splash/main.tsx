@@ -6,7 +6,7 @@ import "./splash.css";
 
 const showForMs = 1000;
 
-const { appEvents, navigation, scope } = createBrowserPlatform();
+const { appEvents, navigation, scope, store } = createBrowserPlatform();
 
 render(
   <main class="start">
@@ -18,5 +18,7 @@ render(
 );
 
 appEvents.onReady(() => {
+  // Identifies this device to programs around the app. The app itself never reads or sends it.
+  if (!store.get("UUID")) store.set("UUID", crypto.randomUUID());
   scope.after("log in", showForMs, () => navigation.openInPlace({ screen: "init" }));
 });
