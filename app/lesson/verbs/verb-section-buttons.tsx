@@ -2,6 +2,12 @@ import { courseLanguageCode } from "../../../course/course-language.ts";
 import { useScrollToCurrent } from "../slides/scroll-to-current.ts";
 import "./verb-section-buttons.css";
 
+/** Returns 2 for the second of several buttons with the same title. Undefined if no other button has this title. */
+function numberAmongEqual(titles: readonly string[], index: number): number | undefined {
+  const isEqual = (title: string) => title === titles[index];
+  return titles.filter(isEqual).length > 1 ? titles.slice(0, index + 1).filter(isEqual).length : undefined;
+}
+
 interface VerbSectionButtonsProps {
   titles: string[];
   current: number;
@@ -22,12 +28,10 @@ export function VerbSectionButtons({ titles, current, id, isForeign, choose }: V
           class="verbButtons"
           aria-current={index === current}
           lang={isForeign(title) ? courseLanguageCode : undefined}
+          data-number={numberAmongEqual(titles, index)}
           onClick={() => choose(index)}
         >
           {title}
-          {titles.indexOf(title) !== titles.lastIndexOf(title) && (
-            <small> {titles.slice(0, index + 1).filter((other) => other === title).length}</small>
-          )}
         </button>
       ))}
     </div>
