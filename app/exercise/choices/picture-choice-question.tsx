@@ -22,6 +22,8 @@ interface PictureChoiceQuestion extends Pick<Question, "number" | "recording"> {
   choices: readonly number[];
   pictures: readonly WordWithPicture[];
   written?: string;
+  /** The wait before the first question's recording, in which the learner looks at the pictures. */
+  firstQuestionDelayMs?: number;
 }
 
 export function createPictureChoiceQuestion({
@@ -30,6 +32,7 @@ export function createPictureChoiceQuestion({
   choices,
   pictures,
   written,
+  firstQuestionDelayMs = times.firstQuestionDelayMs,
 }: PictureChoiceQuestion): Question {
   return {
     number,
@@ -37,7 +40,7 @@ export function createPictureChoiceQuestion({
     pictures: choices.map((choice) => pictures[choice - 1]!.picture),
     afterAnswer: { recording: false, nextMs: answerVisibleMs, resultsMs: answerVisibleMs },
     start(run) {
-      const playback = new QuestionPlayback(run, recording, times);
+      const playback = new QuestionPlayback(run, recording, { ...times, firstQuestionDelayMs });
       const isRight = (choice: number) => choice === number;
       const sayAgain = written ? undefined : () => playback.repeat(repeatAfterMs);
       const given = new ChoiceQuestionState(run, choices, isRight, sayAgain);

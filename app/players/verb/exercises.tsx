@@ -103,9 +103,10 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     }));
   };
 
+  const puzzles = pronounPuzzles(content, random);
   const questions = {
     listen: listeningQuestions(content, random),
-    match: () => createMatchingQuestions(pronounPuzzles(content, random), jigsawSettings, random),
+    match: () => createMatchingQuestions(puzzles, jigsawSettings, random),
     books: () => createMatchingQuestions(tensePuzzles(content), bookcaseSettings, random),
     write,
   };
@@ -131,7 +132,14 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
   return (missed: readonly number[] | null): Question[] =>
     (missed ?? shuffle(heard, random)).map((number) => {
       const choices = pickChoices(number, offered, picturesPerQuestion, random);
-      return createPictureChoiceQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
+      const recording = items[number - 1]!.fast;
+      return createPictureChoiceQuestion({
+        number,
+        recording,
+        choices,
+        pictures,
+        firstQuestionDelayMs: 1500,
+      });
     });
 }
 

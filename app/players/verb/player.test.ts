@@ -105,6 +105,18 @@ describe("exercises", () => {
     expect(exercises.map((exercise) => exercise.questions(null).length)).toEqual(questions);
   });
 
+  it("the match exercise has the same six verbs in every run", () => {
+    const tables = lessons.gathered.tables.map((table, index) => ({
+      ...table,
+      board: { ...table.board!, picture: `${index}` },
+    }));
+    const [, match] = verbExercises(fakeLessonPage().page, { ...lessons.gathered, tables }).set.exercises;
+    const pictures = () => match!.questions(null).flatMap((question) => question.pictures);
+    const first = pictures();
+    expect(new Set(first).size).toBe(6);
+    expect(pictures()).toEqual(first);
+  });
+
   it("a sentence about a rare infinitive is heard but not written, and the others keep their order", () => {
     const content = compileVerbLesson(57, deber)!.content;
     const [listen, , , write] = verbExercises(fakeLessonPage().page, content).set.exercises;
