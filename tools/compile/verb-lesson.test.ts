@@ -1,6 +1,8 @@
 import { describe, expect, it, test } from "vitest";
+import estar from "../../course/verb/1.ts";
 import venir from "../../course/verb/34.ts";
 import gustar from "../../course/verb/66.ts";
+import haber from "../../course/verb/167.ts";
 import { moreExamplesLessons } from "../../course/verb/more-examples-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
@@ -74,6 +76,17 @@ test("an individual lesson is made from its sentences and its number", () => {
   expect(content.items[5]).toMatchObject({ kind: "sentence", hint: "Preterite" });
   expect(media.get("verb/34/sounds/sound9.mp3")).toMatchObject({ text: "Ella vino", speed: "fast" });
   expect(media.has("verb/34/images/pic7.jpg")).toBe(true);
+});
+
+test.each([
+  [1, estar],
+  [167, haber],
+])("lesson %i offers only the persons as wrong choices that have one sentence", (number, lesson) => {
+  const { items } = compileVerbLesson(number, lesson)!.content;
+  const offered = items.flatMap(({ kind, offered }, index) =>
+    kind === "sentence" && offered !== false ? [(index + 1) / 2] : [],
+  );
+  expect(offered).toEqual([1, 6, 7, 8, 13, 14]);
 });
 
 test('nobody says "yo me gusta"', () => {

@@ -104,7 +104,9 @@ function compileItems(
     const isRare = sentenceOutline?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
     // Whether another sentence of the lesson has the same verb form, such as "(Ella) acepta". Exercises can't offer
     // both, so they offer neither as a wrong choice.
-    const isRepeated = verbForms.filter((other) => other.foreign === verbForm.foreign).length > 1;
+    const isRepeated =
+      verbForms.filter((other) => withoutParticiple(other.foreign) === withoutParticiple(verbForm.foreign))
+        .length > 1;
     return [
       {
         kind: "word",
@@ -134,6 +136,9 @@ function compileItems(
     ];
   });
 }
+
+/** Removes the participle from a form of "haber": "(Yo) he <i>lavado</i>" becomes "(Yo) he". */
+const withoutParticiple = (verbForm: string) => verbForm.replace(/ <i>.*/, "");
 
 /**
  * Returns what the voice says for a verb form: "Yo como" for "(Yo) como", but only "me gusta" for "(A mí) me gusta".
