@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import { evenlySpreadNumbers, fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
@@ -64,7 +64,10 @@ it.each<
     13,
   ],
 ])("%s", async (_, place, taken, parameters, lessons, most) => {
+  const log = vi.spyOn(console, "log").mockReturnValue();
   const opened = await open(place, taken, parameters);
+  expect(log.mock.calls).toEqual(place === allVerbs ? [] : [[`actives: ${lessons}`]]);
+  log.mockRestore();
   expect(opened.lessons).toEqual(lessons);
   expect(opened.count).toBe(most);
   expect(opened.description).toContain(`up to ${place === allVerbs ? 30 : 50} questions`);

@@ -64,8 +64,14 @@ export function verbPractice(
   const isOfIndividualVerbs = "ofIndividualVerbs" in navigation.place;
   const range = isOfIndividualVerbs ? individualVerbs : allVerbs;
   const parameters = isOfIndividualVerbs ? {} : navigation.parameters;
+  const lessonsToAsk = lessonsInRange(lessons, range);
+  if (isOfIndividualVerbs) {
+    // Tells authors which lessons are asked. They open this page by its address, because no menu leads to it.
+    const taken = takenLessonNumbers(lessonsToAsk, "verb", learner);
+    console.log(`actives: ${taken.length > 0 ? taken : range.startingLessons}`);
+  }
   const { drawn, ofFlashCards } = drawQuestions(
-    { ...range, lessons: lessonsInRange(lessons, range), asksAllIfTooFew: true },
+    { ...range, lessons: lessonsToAsk, asksAllIfTooFew: true },
     "verb",
     parameters,
     learner,
