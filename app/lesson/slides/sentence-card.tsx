@@ -20,9 +20,11 @@ interface Lines {
 interface SentenceCardProps extends Lines {
   /** All texts that the card shows during the lesson. The longest one sets its height. */
   allTexts: readonly Partial<BilingualText>[];
+  /** Called by a tap on the sentence. Default: repeats the fast recording. */
+  onClick?(): void;
 }
 
-export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
+export function SentenceCard({ allTexts, onClick, ...lines }: SentenceCardProps) {
   const { page } = lines;
   return (
     <div class="wordSentence sentence-card">
@@ -30,7 +32,7 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
         page={page}
         text={lines.foreign + lines.english}
         allTexts={allTexts}
-        onClick={() => page.repeatFast()}
+        onClick={onClick ?? (() => page.repeatFast())}
       >
         <SentenceLines {...lines} />
       </FittedText>

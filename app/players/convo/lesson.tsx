@@ -15,6 +15,8 @@ interface ConvoLessonProps {
 export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
+  const { playback } = page.options.value;
+  const repeat = playback === "fastFirst" || playback === "fastOnly" ? page.repeatFast : page.repeatSlow;
   return (
     <div class="lesson-layout convo-lesson">
       <div class="both">
@@ -26,7 +28,13 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
         {line.card && <FlashCardButton page={page} card={line.card} />}
       </div>
       <div class={`bubble from${line.speaker}`}>
-        <SentenceCard page={page} foreign={line.foreign} english={line.english} allTexts={lines} />
+        <SentenceCard
+          page={page}
+          foreign={line.foreign}
+          english={line.english}
+          allTexts={lines}
+          onClick={() => repeat()}
+        />
       </div>
       <LineButtons page={page} lines={lines} />
     </div>
