@@ -30,6 +30,8 @@ export class SecondaryScreenContext extends ScreenNavigation {
 interface SecondaryScreenOptions {
   /** By default, a screen returns to the login after an hour in the background. */
   staysOpenInBackground?: boolean;
+  /** Whether the time at which this screen was hidden is stored for each learner, and not once for the device. */
+  storesHiddenSincePerLearner?: boolean;
   /** Shows "Coming soon" while the course has no lessons. */
   needsLessons?: boolean;
 }
@@ -37,7 +39,7 @@ interface SecondaryScreenOptions {
 /** Starts a screen for the logged-in learner, or returns to the login if there is none. `show` renders it. */
 export function startSecondaryScreen(
   show: (context: SecondaryScreenContext) => BackButtonHandler,
-  { staysOpenInBackground = false, needsLessons = false }: SecondaryScreenOptions = {},
+  { staysOpenInBackground, storesHiddenSincePerLearner, needsLessons }: SecondaryScreenOptions = {},
 ): void {
   if (needsLessons && !isAnyLessonAvailable()) {
     render(
@@ -54,7 +56,10 @@ export function startSecondaryScreen(
   }
   const { appEvents } = platform;
   if (!staysOpenInBackground)
-    enforceSessionTimeout(platform, { returnToLogin: () => returnToLogin(platform) });
+    enforceSessionTimeout(platform, {
+      returnToLogin: () => returnToLogin(platform),
+      keyPrefix: storesHiddenSincePerLearner ? learner.storeKeyPrefix : undefined,
+    });
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

@@ -150,19 +150,24 @@ test.each<[string, known: string[], typed: string, stored: string]>([
   },
 );
 
-test("a login in a hidden tab isn't timed out when the tab is shown", async () => {
-  const { platform } = await logIn("home", { login: record }, (p) => {
-    storeHiddenSince(p);
-    p.clock.advance(24 * 60 * 60 * 1000);
-  });
-  const steps: string[] = [];
-  enforceSessionTimeout(platform, {
-    returnToLogin: () => steps.push("start again"),
-    onReturn: () => steps.push("go on"),
-  });
-  platform.appEvents.raise("resume");
-  expect(steps).toEqual(["go on"]);
-});
+test.each([["Spanish"], ["SPAna@example.org"]])(
+  "a login in a hidden tab isn't timed out when the tab is shown: %stimeClosed",
+  async (keyPrefix) => {
+    const { platform } = await logIn("home", { login: record }, (p) => {
+      storeHiddenSince(p, keyPrefix);
+      expect(p.store.get(`${keyPrefix}timeClosed`)).not.toBeNull();
+      p.clock.advance(24 * 60 * 60 * 1000);
+    });
+    const steps: string[] = [];
+    enforceSessionTimeout(platform, {
+      returnToLogin: () => steps.push("start again"),
+      onReturn: () => steps.push("go on"),
+      keyPrefix,
+    });
+    platform.appEvents.raise("resume");
+    expect(steps).toEqual(["go on"]);
+  },
+);
 
 test.each([
   ["tom@example.org", "start again"],

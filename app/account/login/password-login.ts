@@ -83,7 +83,7 @@ export function createPasswordLogin(
     rememberOrForgetLogin(platform, account);
     const check = await checkPasswordAndLoadRecord(account, pageKind, platform);
     if (current !== account) return;
-    forgetHiddenSince(platform);
+    forgetHiddenSince(platform, account.userEmail);
     if (check.kind === "unknown") return logInOffline(account, check);
     if (check.kind === "wrong") {
       forgetLogin(platform);

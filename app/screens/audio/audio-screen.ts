@@ -107,7 +107,7 @@ export class AudioScreen {
     this.context.platform.device.downloadLesson(`convo${this.conversationNumber.value}`);
     // After an hour in the background, the app returns to the login. This hour begins anew here, because a
     // learner who listens is still using the app.
-    storeHiddenSince(this.context.platform);
+    storeHiddenSince(this.context.platform, this.context.learner.storeKeyPrefix);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.showOnLockScreen();

@@ -12,5 +12,5 @@ startSecondaryScreen(
     render(<AudioView screen={screen} />, document.body);
     return { backStepsInPage: 0, goBack: screen.backToLesson };
   },
-  { needsLessons: true },
+  { needsLessons: true, storesHiddenSincePerLearner: true },
 );
