@@ -242,6 +242,14 @@ it("practices the lines of a conversation, and resumes each skill where the lear
     null,
   ]);
   expect(learner.storedTexts.get("convoBonus12|4")).toBe("0");
+
+  // The notice stays longer before typing.
+  screen.restart();
+  screen.chooseSkill("4");
+  platform.clock.advance(1299);
+  expect(screen.stage.value).toBe("resuming");
+  platform.clock.advance(1);
+  expect(screen.stage.value).toBe("practice");
   expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
 
   screen.restart();

@@ -23,6 +23,8 @@ export type PanelName = "lengths" | "dictionary" | "menu" | "help";
 
 const minCardsForPractice = 6;
 const resumeNoticeMs = 1000;
+/** Longer, because the learner must have read the notice before the text field opens. */
+const resumeNoticeBeforeTypingMs = 1300;
 
 export class LanguagePracticeScreen {
   readonly stage = signal<PracticeStage>("skills");
@@ -92,7 +94,8 @@ export class LanguagePracticeScreen {
       return;
     }
     this.stage.value = "resuming";
-    this.context.platform.scope.after("resume", resumeNoticeMs, start);
+    const noticeMs = skill === "4" ? resumeNoticeBeforeTypingMs : resumeNoticeMs;
+    this.context.platform.scope.after("resume", noticeMs, start);
   }
 
   restartConversation = (): void => {

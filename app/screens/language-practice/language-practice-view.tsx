@@ -75,7 +75,10 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePracticeScree
       )}
       {stage === "lengths" && (
         <main id="choice2" class="extra-choice fades">
-          <h2 class="sentence-case">CHOOSE SENTENCE LENGTH</h2>
+          <header>
+            <h2 class="sentence-case">CHOOSE SENTENCE LENGTH</h2>
+            <IconButton icon="close" id="x2Btn" label="Close" onClick={screen.showSkills} />
+          </header>
           <SentenceLengthButtons screen={screen} />
           {screen.skill.value === "3" && <ListeningHint />}
         </main>
