@@ -159,7 +159,7 @@ export function vocabularyEntriesOf({ topic, words, mark }: VocabularyLesson): V
     const [foreign, english, picture, options = {}] = word;
     const isTopic = word === topic;
     return {
-      foreign: withoutRepeatedForm(foreign),
+      foreign,
       english,
       picture,
       options,
@@ -167,11 +167,6 @@ export function vocabularyEntriesOf({ topic, words, mark }: VocabularyLesson): V
       isTopic,
     };
   });
-}
-
-function withoutRepeatedForm(foreign: string): string {
-  const [masculine, feminine] = foreign.split(formSeparator);
-  return masculine === feminine ? masculine! : foreign;
 }
 
 /**
