@@ -3,10 +3,9 @@ import { grammarLesson } from "../lesson-format.ts";
 export default grammarLesson({
   color: "green",
   intro: [
-    "Taller than, as good as, not as much as: this lesson shows how to compare things.",
+    "Taller than, as good as, not as much as: this lesson shows how to compare things. Better and worse follow in the next lesson.",
     "English can add an ending to a word: tallER, fastER. Spanish has no such ending.",
-    "You say that something is more: [más alto], more tall. Better and worse have words of their own, in the next lesson.",
-    "Taller than me is [más alto que yo], never [más alto que mí]. But more than ten is [más de diez].",
+    "You say that something is more: [más alto], more tall. Taller than me is [más alto que yo], never [más alto que mí]. But more than ten is [más de diez].",
   ],
   sections: [
     {
