@@ -37,6 +37,8 @@ export interface LanguageBuildData {
 interface SearchRules {
   /** Whether a search that finds a grammar lesson also finds the exercise page after it. */
   exercisesRepeatLesson?: true;
+  /** Whether the list of grammar lessons ends with an empty entry. Other programs expect it. */
+  endsWithEmptyGrammarEntry?: true;
   /** Whether the search finds a conversation only by what its second speaker says. Default: by the words of both. */
   secondSpeakerOnly?: true;
   /**

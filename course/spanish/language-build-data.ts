@@ -34,7 +34,7 @@ export const spanishBuildData: LanguageBuildData = {
   grammarSearchPatterns,
   properNames,
   expectedSearchResults,
-  search: {},
+  search: { endsWithEmptyGrammarEntry: true },
 };
 
 function taughtVerbs(): { lessons: LessonKey[]; verb: VerbWithEnglish }[] {

@@ -100,7 +100,7 @@ it("has a place for every lesson, written or not", () => {
     Object.values<string[]>(compileSearchIndex(module, new Map())).map((entries) => entries.length),
   );
   const { block, convo, vocab } = lastLessonNumberByModule;
-  expect(lengths).toEqual([block, convo, convo, 169, 169, vocab, vocab]);
+  expect(lengths).toEqual([block + 1, convo, convo, 169, 169, vocab, vocab]);
 });
 
 it("gathers for the dictionary every word in its forms, and every sentence", () => {

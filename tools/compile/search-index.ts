@@ -22,7 +22,11 @@ const rules = courseLanguageBuildData.search;
  * Number of entries in a module's search lists: one for each lesson. The last verb lessons have none, because they only
  * repeat sentences of other lessons.
  */
-const entryCounts = { ...lastLessonNumberByModule, verb: courseMap.moreExamples[0]!.from - 1 };
+const entryCounts = {
+  ...lastLessonNumberByModule,
+  block: lastLessonNumberByModule.block + Number(rules.endsWithEmptyGrammarEntry ?? false),
+  verb: courseMap.moreExamples[0]!.from - 1,
+};
 
 const compilers: {
   [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContentByModule[Module]>) => ModuleSearchLists;
