@@ -137,19 +137,28 @@ function Title({ medal, isRevision }: ExerciseGrade & { isRevision: boolean }) {
   );
 }
 
+const addedText = "Added to your flash cards";
+
 function CardsButton({ state, result }: Pick<ResultsProps, "state" | "result">) {
   const added = state.cardsAdded.value;
-  useAnnouncement(added, added && "Added to your flash cards");
+  useAnnouncement(added, added && addedText);
   return (
-    <button
-      type="button"
-      class="quiet-button addQuizFlash"
-      disabled={added}
-      onClick={() => state.addMissedToCards(result)}
-    >
-      <Icon name={added ? "check" : "addCard"} size={20} />
-      {added ? "Added to your flash cards" : "Add Errors to Flash Cards"}
-    </button>
+    <>
+      <button
+        type="button"
+        class="quiet-button addQuizFlash"
+        disabled={added}
+        onClick={() => state.addMissedToCards(result)}
+      >
+        <Icon name={added ? "check" : "addCard"} size={20} />
+        {added ? addedText : "Add Errors to Flash Cards"}
+      </button>
+      {added && (
+        <span id="flashNotice" class="card-notice">
+          {addedText}
+        </span>
+      )}
+    </>
   );
 }
 
