@@ -14,7 +14,7 @@ export const screenTitles: Record<ScreenName, string> = {
   pronun: `Tavlo ${courseLanguage} Learning System`,
   search: "Search Lessons",
   flash: "Flash Cards",
-  audio: "Tavlo Audio",
+  audio: "TAVLO Audio",
   dict: "Dictionary",
 };
 

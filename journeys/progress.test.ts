@@ -14,7 +14,7 @@ it("opens the calendar from a fact, and counts a ticked activity at once", async
   );
   await page.click("#userSectionB");
   await page.click("#act1");
-  expect(await page.textContent("#fact2")).toBe("You have used Tavlo for a total of 2 days.");
+  expect(await page.textContent("#fact2")).toBe("You have used TAVLO for a total of 2 days.");
   await page.click("#fact11");
   await page.click(".calendar-day.today");
   const sent = page.waitForResponse((reply) =>

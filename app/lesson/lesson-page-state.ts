@@ -61,7 +61,7 @@ export class LessonPageState implements LessonPage {
     this.navigation = new LessonPageNavigation(platform, learner, lesson);
     this.position = new ResumePosition(this.navigation, lesson);
     this.pictures = new PicturePreloader(lesson.steps, (address) => platform.requests.readBytes(address));
-    this.title = lesson.ofFlashCards ? "Tavlo Flash Cards" : lesson.lessonTitle;
+    this.title = lesson.ofFlashCards ? "TAVLO Flash Cards" : lesson.lessonTitle;
     this.learningTipChance = platform.random();
     this.navigation.restoreLastMenu();
     this.playback = new StepPlayback({

@@ -16,6 +16,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
   const { playback } = page.options.value;
+  // In all other orders, the learner has just heard the line fast, or prefers it slow.
   const repeat = playback === "fastFirst" || playback === "fastOnly" ? page.repeatFast : page.repeatSlow;
   return (
     <div class="lesson-layout convo-lesson">

@@ -180,7 +180,7 @@ export class AudioScreen {
       this.startAudio();
     };
     this.player.showOnLockScreen(
-      { title: this.titleOf(number), collection: "Tavlo Audio", picture: `/screens/convo${number}.jpg` },
+      { title: this.titleOf(number), collection: "TAVLO Audio", picture: `/screens/convo${number}.jpg` },
       {
         nexttrack: change(this.nextConversation),
         previoustrack: change(this.previousConversation),

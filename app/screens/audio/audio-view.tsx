@@ -14,7 +14,7 @@ export function AudioView({ screen }: { screen: AudioScreen }) {
   return (
     <SecondaryScreenLayout
       context={screen.context}
-      title={`Tavlo Audio: ${screen.titleOf(number)}`}
+      title={`TAVLO Audio: ${screen.titleOf(number)}`}
       onBack={screen.backToLesson}
       accent="--convo"
     >

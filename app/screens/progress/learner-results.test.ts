@@ -156,10 +156,10 @@ describe("facts", () => {
   it("describe a new learner's first day", () => {
     const first = resultsOn(days("1March2027"), "1March2027");
     expect(textsOf(first)).toMatchObject({
-      fact1: "You have just started using Tavlo.",
-      fact2: "You have used Tavlo for a total of <strong>1</strong> day.",
+      fact1: "You have just started using TAVLO.",
+      fact2: "You have used TAVLO for a total of <strong>1</strong> day.",
       fact3: "You have been active on <strong>100%</strong> of days.",
-      fact4: "You have completed <strong>0%</strong> of the exercises in Tavlo.",
+      fact4: "You have completed <strong>0%</strong> of the exercises in TAVLO.",
       fact12: "You didn't study yesterday, so today starts your new streak.",
       fact13: "You have only been active for <strong>1</strong> day in a row. Try to improve!",
     });
@@ -176,8 +176,8 @@ describe("facts", () => {
       starSTOREpronun: `0:${Array(78).fill("1").join(":")}`,
     };
     expect(textsOf(resultsOn(list, "6March2027", storedTexts))).toMatchObject({
-      fact1: "It's been <strong>6</strong> days since you've started using Tavlo.",
-      fact4: "You have completed <strong>25%</strong> of the exercises in Tavlo.",
+      fact1: "It's been <strong>6</strong> days since you've started using TAVLO.",
+      fact4: "You have completed <strong>25%</strong> of the exercises in TAVLO.",
       fact5: "You have tagged <strong>20.1%</strong> of the knowledge stars in the program.",
       fact7: "You have tagged <strong>100%</strong> of the sounds in the pronunciation module.",
       fact8: "Extra Pronunciation Sentences Practiced: <strong>45</strong>",

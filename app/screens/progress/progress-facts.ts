@@ -32,19 +32,19 @@ export function progressFacts(results: LearnerResults, encourages: boolean): Pro
 
   const start =
     days.sinceFirstUse === 1
-      ? "You have just started using Tavlo."
-      : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using Tavlo.`;
+      ? "You have just started using TAVLO."
+      : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using TAVLO.`;
   const streak =
     days.streak === 1
       ? "You didn't study yesterday, so today starts your new streak."
-      : `You've used Tavlo or external sources for <strong>${days.streak}</strong> days in a row.`;
+      : `You've used TAVLO or external sources for <strong>${days.streak}</strong> days in a row.`;
   const longestStreak =
     days.longestStreak === 1
       ? `You have only been active for <strong>1</strong> day in a row.${encourages ? " Try to improve!" : ""}`
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
-  const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
+  const courseUsed = `You have used TAVLO for a total of ${boldCount(days.courseUsed, "day")}.`;
   const external = `You've tagged external sources for a total of ${boldCount(days.external, "day")}.`;
-  const exercises = `You have completed <strong>${percentOfExercisesPassed(results)}%</strong> of the exercises in Tavlo.`;
+  const exercises = `You have completed <strong>${percentOfExercisesPassed(results)}%</strong> of the exercises in TAVLO.`;
   const stars = `You have tagged <strong>${percentOfStarsGiven(results)}%</strong> of the knowledge stars in the program.`;
   const pronunciation = `You have tagged <strong>${percentOfSounds}%</strong> of the sounds in the pronunciation module.`;
   const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;

@@ -17,7 +17,7 @@ const trackerTiles: readonly (TileDefinition & { view: ProgressViewName })[] = [
     view: "calendar",
     title: "Calendar",
     description:
-      "Manually log your daily external learning activities on a calendar. Tavlo days are automatically marked.",
+      "Manually log your daily external learning activities on a calendar. TAVLO days are automatically marked.",
     picture: "common/goal3.jpg",
     icon: "calendar",
     accent: "--extra",
@@ -27,7 +27,7 @@ const trackerTiles: readonly (TileDefinition & { view: ProgressViewName })[] = [
     view: "trophies",
     title: "Trophies",
     description:
-      "Keep track of your Tavlo trophies. They are unlocked after achieving goals within the program. Try to unlock them all!",
+      "Keep track of your TAVLO trophies. They are unlocked after achieving goals within the program. Try to unlock them all!",
     picture: "common/goal2.jpg",
     icon: "trophy",
     accent: "--path",

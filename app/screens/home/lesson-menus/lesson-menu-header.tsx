@@ -72,7 +72,7 @@ function MenuTitle({ capitals }: { capitals: string }) {
 
 const pathChoices: Record<LearningPathChoice, string> = {
   "0": "Choose Lesson Plan ▼",
-  tavlo: "Chosen by Tavlo",
+  tavlo: "Chosen by TAVLO",
   teach: "Chosen by Teacher",
 };
 
