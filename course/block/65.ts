@@ -48,7 +48,7 @@ export default grammarLesson({
         ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana:like *pablo", { fits: ["ese es", "es ese", "él es"] }],
         ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street", { fits: ["es", "queda"] }],
       ],
-      borrows: ["convo/8/16", "convo/27/13", "convo/46/4", "convo/7/14"],
+      borrows: ["convo/8/16", "convo/27/13", { sentence: "convo/24/5", fits: ["es", "queda"] }, "convo/7/14"],
     },
     {
       title: ["Es +", "It + to be"],
