@@ -135,11 +135,13 @@ export class AudioElementChannel implements SoundChannel {
     this.element.play().catch((reason: unknown) => {
       if (this.address !== address || !this.playing) return;
       const errorName = reason instanceof DOMException ? reason.name : "";
+      // An AbortError is no failure: the sound was paused or replaced while it was starting.
+      if (errorName === "AbortError") return;
+      console.log(`Playback failed because: ${reason}`);
       // Browsers refuse to play sound before the first tap on a page, so the sound starts at the next tap.
       if (errorName === "NotAllowedError")
         onNextTap(() => this.address === address && this.playing && this.begin());
-      // An AbortError is no failure: the sound was paused or replaced while it was starting.
-      else if (errorName !== "AbortError") this.endAfterSilence();
+      else this.endAfterSilence();
     });
   }
 
