@@ -100,6 +100,7 @@ const isLoadedLater = pathBeginsWith(
   "app/lesson/settings-form.",
   "app/platform/sound/microphone.",
   "app/progress/learning-path-choice.",
+  "app/progress/teacher-plan-lessons.",
   "app/ui/iframe-screen.",
   "app/ui/lost-focus-guard.",
   "app/ui/medal.",

@@ -11,7 +11,7 @@
 import { courseBasePath } from "../course/course-language.ts";
 import { buildFeatures, courseFilesAddress } from "./config.ts";
 import { connectionTimeoutMs } from "./platform/connection-timeout.ts";
-import { download, inParallel } from "./platform/download.ts";
+import { download, inParallel } from "./platform/offline/download.ts";
 import {
   downloadedLessonsCache,
   findDownloadedFile,

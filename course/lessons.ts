@@ -1,10 +1,10 @@
 // Lists all lessons. Their titles and places come from the menu rows and paths in `map/`.
 
 import { courseMap } from "./map/current-map.ts";
+import { groupByFirstLetter } from "./map/group-by-first-letter.ts";
 import {
   type CourseMapRow,
   exercisePageCaption,
-  groupByFirstLetter,
   type LessonCaption,
   type LessonKey,
   parseLessonKeys,

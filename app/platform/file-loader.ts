@@ -1,5 +1,5 @@
 import { buildFeatures, courseFilesAddress } from "../config.ts";
-import { type DownloadOptions, fetchWhole } from "./download.ts";
+import { type DownloadOptions, fetchWhole } from "./fetch-whole.ts";
 
 /**
  * True for the course's pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". The folder "assets" has

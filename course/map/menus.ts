@@ -8,7 +8,8 @@ import {
 } from "../lessons.ts";
 import { travelStoryRowTitle } from "./course-map-format.ts";
 import { courseMap } from "./current-map.ts";
-import { type CourseMapRow, groupByFirstLetter, parseLessonKeys } from "./lesson-keys-and-rows.ts";
+import { groupByFirstLetter } from "./group-by-first-letter.ts";
+import { type CourseMapRow, parseLessonKeys } from "./lesson-keys-and-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface MenuItem {

@@ -5,8 +5,8 @@ import type { MediaHashes } from "../../../course/lesson-content.ts";
 import type { LessonKey } from "../../../course/map/lesson-keys-and-rows.ts";
 import { buildFeatures, courseFilesAddress, downloadedLessonsCacheName } from "../../config.ts";
 import { connectionTimeoutMs } from "../connection-timeout.ts";
-import { download, inParallel } from "../download.ts";
 import { mediaAddress } from "../file-loader.ts";
+import { download, inParallel } from "./download.ts";
 
 /**
  * The version of the course, which the build inserts here. It changes whenever a lesson, picture or recording may

@@ -1,53 +1,9 @@
-// Downloads whole files over connections that may break at any moment.
+// Downloads files for use without a connection, over connections that may break at any moment.
 
-/** The server makes a picture or recording at its first request, and replies with this status until it is ready. */
-const statusGenerating = 202;
+import { fetchWhole } from "../fetch-whole.ts";
+
 const attempts = 3;
 const retryDelayMs = 1500;
-
-export interface DownloadOptions {
-  /** How long a download may go without new data. A slow download may take longer as a whole. */
-  timeoutMs?: number;
-  cache?: RequestCache;
-  onProgress?(): void;
-}
-
-/** Returns the reply when the whole file has arrived. */
-export async function fetchWhole(
-  address: string,
-  { timeoutMs, cache, onProgress }: DownloadOptions = {},
-): Promise<Response> {
-  const controller = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const restartTimer = () => {
-    clearTimeout(timer);
-    if (timeoutMs) timer = setTimeout(() => controller.abort(), timeoutMs);
-  };
-  try {
-    for (;;) {
-      restartTimer();
-      const reply = await fetch(address, { signal: controller.signal, cache });
-      const file = await readBody(reply, () => {
-        restartTimer();
-        onProgress?.();
-      });
-      if (reply.status !== statusGenerating) return new Response(file, reply);
-    }
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-async function readBody(reply: Response, onProgress: () => void): Promise<Blob> {
-  const parts: BlobPart[] = [];
-  const reader = reply.body?.getReader();
-  for (;;) {
-    onProgress();
-    const part = await reader?.read();
-    if (!part?.value) return new Blob(parts, { type: reply.headers.get("Content-Type") ?? "" });
-    parts.push(part.value);
-  }
-}
 
 /** True for addresses with a hash of the file's content: "/assets/home-BHfVwUJj.js", "/block/12/sounds/a.mp3?4f2a81". */
 const neverChanges = (address: string) => /^\/assets\/|\?[0-9a-f]{6}$/.test(address);
