@@ -19,5 +19,6 @@ test("a slow file is read, and one that stops half-way gives null", async () => 
   });
   const read = Promise.all(["/slow.json", "/silent.json"].map((address) => browserRequests.read(address)));
   await vi.advanceTimersByTimeAsync(100_000);
-  expect(await Promise.race([read, "waits"])).toEqual([[1, 2, 3], null]);
+  vi.useRealTimers();
+  expect(await read).toEqual([[1, 2, 3], null]);
 });
