@@ -2,19 +2,16 @@
 
 import type { SpeakingPerson } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
-import type { HairStyle } from "./people/look.ts";
+import { isWoman } from "./people/look.ts";
 import { interpretFigure } from "./picture-line-interpreter.ts";
 import { PictureLineError, parsePictureLine } from "./picture-line-parser.ts";
 
-const womensHair: HairStyle[] = ["long", "bun", "bob", "curly", "pony"];
-
 export function speakerOfFigure(figure: string): SpeakingPerson {
   const { name, looks, look } = personOf(figure);
-  const { child, old, hairColor, hairStyle } = { ...looks[0]!, ...look };
-  const isWoman = womensHair.includes(hairStyle);
-  if (child) return { name, kind: isWoman ? "girl" : "boy" };
-  const age = old || isGray(hairColor) ? "old " : "";
-  return { name, kind: `${age}${isWoman ? "woman" : "man"}` };
+  const own = { ...looks[0]!, ...look };
+  if (own.child) return { name, kind: isWoman(own) ? "girl" : "boy" };
+  const age = own.old || isGray(own.hairColor) ? "old " : "";
+  return { name, kind: `${age}${isWoman(own) ? "woman" : "man"}` };
 }
 
 function isGray(color: string): boolean {

@@ -252,4 +252,13 @@ function heldInFist(
 export const fistsOverHeldThing = ({ nearFist, farFist }: DrawnPerson, { grip }: Pose): string =>
   GRIPS_WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
 
+export const handsThatHold = ({ grip }: Pose): Pose["holds"] =>
+  grip === "behind"
+    ? ["far"]
+    : grip === "both" || grip === "sweep"
+      ? ["near", "far"]
+      : GRIPS_WITHOUT_FIST.includes(grip)
+        ? []
+        : ["near"];
+
 const GRIPS_WITHOUT_FIST: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];

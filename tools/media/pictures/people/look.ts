@@ -39,12 +39,18 @@ type Coat =
   | "pajamas"
   | "pilot";
 
+export type ShirtStyle =
+  "none" | "round neck" | "v-neck" | "collar" | "buttons" | "striped" | "cardigan" | "dungarees";
+
 export interface Look {
   hairColor: string;
   hairStyle: HairStyle;
   skin: string;
   top: string;
   bottom: string;
+  /** Visible if the person wears no `coat`. */
+  shirt?: ShirtStyle;
+  shoes?: string;
   child?: boolean;
   skirt?: boolean;
   shorts?: boolean;
@@ -66,3 +72,7 @@ export interface Look {
   height?: number;
   legs?: number;
 }
+
+const WOMENS_HAIR: HairStyle[] = ["long", "bun", "bob", "curly", "pony"];
+
+export const isWoman = ({ hairStyle, beard }: Look): boolean => WOMENS_HAIR.includes(hairStyle) && !beard;

@@ -11,11 +11,12 @@ import {
   drawingNameWhenHeld,
   fistsOverHeldThing,
   handsAround,
+  handsThatHold,
   heldThingSprite,
   isUmbrella,
   sizeInHand,
 } from "./held-things.ts";
-import type { FacialExpression, Look } from "./look.ts";
+import { type FacialExpression, isWoman, type Look } from "./look.ts";
 import { POSE_OBJECTS, type PoseObjectName } from "./pose-objects.ts";
 import type { ArmPosition, Pose } from "./poses.ts";
 
@@ -37,13 +38,19 @@ interface PersonSprite extends Sprite {
   hasHandBesideHead?: boolean;
 }
 
-const UNDRESSED: Partial<Look> = { bareArmsAndFeet: true, coat: undefined, skirt: false, sash: false };
+const UNDRESSED: Partial<Look> = {
+  bareArmsAndFeet: true,
+  coat: undefined,
+  shirt: "none",
+  skirt: false,
+  sash: false,
+};
 
 const dressedFor = (look: Look, { wears }: Pose): Look =>
   wears === "nothing"
     ? { ...look, ...UNDRESSED, top: look.skin, bottom: look.skin }
     : wears === "swimsuit"
-      ? { ...look, ...UNDRESSED, shorts: true }
+      ? { ...look, ...UNDRESSED, shorts: true, top: isWoman(look) ? look.top : look.skin }
       : look;
 
 export function personSprite({
@@ -62,7 +69,12 @@ export function personSprite({
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
   const person = drawPerson(
     look,
-    { ...pose, near: near ?? around?.near ?? pose.near, far: far ?? around?.far ?? pose.far },
+    {
+      ...pose,
+      near: near ?? around?.near ?? pose.near,
+      far: far ?? around?.far ?? pose.far,
+      holds: held ? handsThatHold(pose) : undefined,
+    },
     face,
   );
   const object = pose.object ? POSE_OBJECTS[pose.object](look) : {};

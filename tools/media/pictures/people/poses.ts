@@ -1,3 +1,4 @@
+import type { HandShape } from "./limbs.ts";
 import type { FacialExpression } from "./look.ts";
 import type { PoseObjectName } from "./pose-objects.ts";
 import { POSES_AT_FURNITURE } from "./poses/at-furniture.ts";
@@ -41,6 +42,10 @@ export interface Pose {
   kissingHead?: boolean;
   fromBehind?: boolean;
   thumb?: "up";
+  /** The shape of the near hand. By default, a raised hand is open, and others are relaxed. */
+  hand?: HandShape;
+  /** The hands that hold something. */
+  holds?: ("near" | "far")[];
   seated?: boolean;
   legless?: boolean;
   wears?: "nothing" | "swimsuit";

@@ -9,6 +9,7 @@ const MAN: Look = {
   top: "#3f8efc",
   bottom: "#3c4a66",
   skin: "#f2c199",
+  shirt: "collar",
 };
 const DARK_MAN: Look = {
   hairStyle: "short",
@@ -16,6 +17,7 @@ const DARK_MAN: Look = {
   top: "#8a9a3c",
   bottom: "#5a4a42",
   skin: "#c98b5e",
+  shirt: "buttons",
 };
 const WOMAN: Look = {
   hairStyle: "long",
@@ -23,6 +25,7 @@ const WOMAN: Look = {
   top: "#f08fb0",
   bottom: "#4a5fc1",
   skin: "#f6cda8",
+  shirt: "v-neck",
 };
 const DARK_WOMAN: Look = {
   hairStyle: "curly",
@@ -30,6 +33,7 @@ const DARK_WOMAN: Look = {
   top: "#b56bd6",
   bottom: "#46405e",
   skin: "#9c6644",
+  shirt: "cardigan",
 };
 
 const character = (look: Look, synonyms?: string): PersonDefinition => ({ looks: [look], synonyms });
@@ -52,7 +56,7 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     synonyms: "lady madam",
     looks: [
       WOMAN,
-      { hairStyle: "bob", hairColor: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679" },
+      { hairStyle: "bob", hairColor: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679", shirt: "buttons" },
       DARK_WOMAN,
     ],
   },
