@@ -1,7 +1,7 @@
 import type { Place } from "./places/place.ts";
 import type { SceneModifier } from "./scene-modifiers.ts";
 import type { Extent } from "./sprite.ts";
-import { circle, oval, rect, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
+import { circle, filledPath, move, oval, rect, SCENE_HEIGHT, SCENE_WIDTH, shade, strokedPath } from "./svg.ts";
 
 export function backgroundOfPlace(
   place: Place,
@@ -49,6 +49,7 @@ export function backgroundWithoutPlace(
   figuresSvg: string,
   floorY?: number,
   figures: Extent[] = [],
+  hasPeople = false,
 ): string {
   const figureColors = new Set(figuresSvg.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, behindFigures]: (typeof COLOR_SCHEMES)[number]) =>
@@ -63,9 +64,30 @@ export function backgroundWithoutPlace(
       : schemes.reduce((best, other) => (likeness(other) < likeness(best) - 0.05 ? other : best));
   const { x, y, r } = BACKGROUND_CIRCLE_GEOMETRY;
   const farthest = Math.max(0, ...figures.flatMap(({ left, right }) => [x + left, right - x]));
+  const groundWidth = Math.max(260, Math.min(386, farthest + 24));
+  const plants =
+    floorY === undefined || !hasPeople
+      ? ""
+      : leaves(x - groundWidth + 44, floorY - 8, 1, wall, behindFigures) +
+        leaves(x + groundWidth - 40, floorY - 8, 0.8, wall, behindFigures);
   return (
     rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
     circle(x, y, r, behindFigures) +
-    (floorY === undefined ? "" : oval(x, floorY - 2, Math.max(260, Math.min(386, farthest + 24)), 24, floor))
+    plants +
+    (floorY === undefined ? "" : oval(x, floorY - 2, groundWidth, 24, floor))
   );
 }
+
+/** A plant in the colors of the background, so that it fills empty corners without drawing attention. */
+const leaves = (x: number, y: number, scale: number, light: string, color: string) =>
+  move(
+    x,
+    y,
+    [-52, 46, -24, 22, -2]
+      .map(
+        (turn, i) =>
+          `<g transform="rotate(${turn}) scale(${0.8 + i * 0.1})">${filledPath("M0 0Q-30 -52 0 -112Q30 -52 0 0Z", shade(color, i % 2 ? 0.9 : 0.94))}${strokedPath("M0 -4V-88", light, 2.6)}</g>`,
+      )
+      .join(""),
+    scale,
+  );

@@ -1,11 +1,12 @@
 import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import type { Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import { figureRow, isIdle } from "./figure-row.ts";
+import { type BubblePlace, withBubble } from "./people/bubbles.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { commonSkin } from "./people/common-skin.ts";
 import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
-import { personSprite, SEAT_HEIGHT, withBubble, withSymbolAboveHead } from "./people/person-sprite.ts";
+import { personSprite, SEAT_HEIGHT, withSymbolAboveHead } from "./people/person-sprite.ts";
 import { type ArmPosition, POSES, type TouchKind } from "./people/poses.ts";
 import { stanceOf } from "./people/stances.ts";
 import { spritesJoinedByPreposition } from "./relative-position.ts";
@@ -30,7 +31,16 @@ interface LayoutState {
   commonSkin?: string;
 }
 
-export function figuresSprite(figures: Figure[], hasRealProportions: boolean, seed: number): Sprite {
+/**
+ * `bubblesBehindHeads` puts the bubbles of whoever stands at the edge behind their heads, and not above. So the row is
+ * lower and wider.
+ */
+export function figuresSprite(
+  figures: Figure[],
+  hasRealProportions: boolean,
+  seed: number,
+  bubblesBehindHeads = false,
+): Sprite {
   const state: LayoutState = {
     seed,
     hasRealProportions,
@@ -96,6 +106,10 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
       isAlone: all.length === 1,
       near: armLoweredTowards(figure, inFront[0]),
       looksDown: heightDifference(figure, inFront),
+      bubblePlace:
+        bubblesBehindHeads && all.length > 1 && i === (isMirrored ? all.length - 1 : 0)
+          ? "behind"
+          : undefined,
     });
     const isRaised = figure.kind === "thing" && figure.raised;
     const placed = isRaised
@@ -203,6 +217,7 @@ interface Stance {
   far?: ArmPosition;
   /** 1 for an adult who talks to a child, -1 for the child. */
   looksDown?: number;
+  bubblePlace?: BubblePlace;
 }
 
 function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): Sprite {
@@ -260,7 +275,7 @@ function spriteWithEffects(figure: Figure, state: LayoutState, stance: Stance): 
 function plainSprite(
   figure: Figure,
   state: LayoutState,
-  { isMirrored, isAlone, near, far, looksDown = 0 }: Stance,
+  { isMirrored, isAlone, near, far, looksDown = 0, bubblePlace }: Stance,
 ): Sprite {
   if (figure.kind === "sign") return movedSprite(figure.sprite, 0, 0, state.hasRealProportions ? 0.7 : 1);
   if (figure.kind === "thing")
@@ -293,7 +308,8 @@ function plainSprite(
       sprite,
       content,
       thinks,
-      !isAlone || sprite.hasHandBesideHead || figure.pose.object === "bed",
+      bubblePlace ??
+        (!isAlone || sprite.hasHandBesideHead || figure.pose.object === "bed" ? "above" : "beside"),
       isMirrored ? -1 : 1,
     );
   }
@@ -329,7 +345,7 @@ function withAction({ action, held, bubbles }: ThingFigure, thing: Sprite): Spri
   }
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
   if (action?.symbolAbove) speaker = withSymbolAboveHead(speaker, action.symbolAbove);
-  for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);
+  for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, "above", -1);
   return speaker;
 }
 

@@ -69,7 +69,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
         furniture: figures.some(bringsFurniture),
         blackboard: figures.some(bringsBlackboard),
       }) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
-    : backgroundWithoutPlace(seed, figuresSvg, foot, extents);
+    : backgroundWithoutPlace(seed, figuresSvg, foot, extents, hasPeople);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   // A badge at the upper left, unless it would hide somebody's face.
@@ -256,13 +256,19 @@ function placedFigures(
     !!place ||
     hasPeople ||
     figures.some((figure) => figure.position || (figure.kind === "thing" && figure.action));
-  const whole = figuresSprite(figures, hasRealProportions, seed);
   const fillsPicture = !!place || hasPeople;
-  const scale = Math.min(
-    place ? 1.28 : hasPeople ? 1.42 : 6,
-    (width * (fillsPicture ? 0.92 : 0.8)) / (whole.left + whole.right),
-    (lowest - (fillsPicture ? top : 60)) / whole.top,
-  );
+  const scaleOf = (row: Sprite) =>
+    Math.min(
+      place ? 1.28 : hasPeople ? 1.42 : 6,
+      (width * (fillsPicture ? 0.92 : 0.8)) / (row.left + row.right),
+      (lowest - (fillsPicture ? top : 60)) / row.top,
+    );
+  let whole = figuresSprite(figures, hasRealProportions, seed);
+  if (hasPeople && figures.some(({ bubbles }) => bubbles.length)) {
+    const other = figuresSprite(figures, hasRealProportions, seed, true);
+    if (scaleOf(other) > scaleOf(whole)) whole = other;
+  }
+  const scale = scaleOf(whole);
   if (isCloseUp) {
     // Enlarges people so that the picture ends at their waist.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));

@@ -15,7 +15,8 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Ana, 29, journalist from Mexico City; curious, quick, always carries a notebook.",
     synonyms: "mother mom mum wife",
     looks: [
-      { shirt: "cardigan",
+      {
+        shirt: "cardigan",
         hairStyle: "long",
         hairColor: "#3b2218",
         skin: "#e8b48a",
@@ -28,7 +29,8 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Luis, 31, Ana's husband, music teacher; calm, plays the guitar, burns the rice.",
     synonyms: "father dad husband",
     looks: [
-      { shirt: "collar",
+      {
+        shirt: "collar",
         hairStyle: "short",
         hairColor: "#22191a",
         skin: "#c98b5e",
@@ -42,7 +44,9 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Sofía, 9, their daughter; asks why, loves animals.",
     synonyms: "daughter",
     looks: [
-      { shirt: "dungarees", shoes: "#c8453b",
+      {
+        shirt: "dungarees",
+        shoes: "#c8453b",
         hairStyle: "pony",
         hairColor: "#5a3420",
         skin: "#dca57a",
@@ -56,7 +60,9 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Mateo, 6, their son; football, dinosaurs, never tired.",
     synonyms: "son",
     looks: [
-      { shirt: "striped", shoes: "#2f6fde",
+      {
+        shirt: "striped",
+        shoes: "#2f6fde",
         hairStyle: "spiky",
         hairColor: "#2d1d16",
         skin: "#d09a6c",
@@ -70,7 +76,9 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Carmen, 68, Ana's mother; cooks for everybody, knows every neighbor.",
     synonyms: "grandmother",
     looks: [
-      { shirt: "cardigan", shoes: "#6d3b5e",
+      {
+        shirt: "cardigan",
+        shoes: "#6d3b5e",
         hairStyle: "bun",
         hairColor: "#d5d3da",
         skin: "#e6b48c",
@@ -85,7 +93,9 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Ramón, 72, Carmen's husband, retired postman; naps, chess, old jokes.",
     synonyms: "grandfather",
     looks: [
-      { shirt: "buttons", shoes: "#6b4429",
+      {
+        shirt: "buttons",
+        shoes: "#6b4429",
         hairStyle: "bald",
         hairColor: "#c9c9cf",
         skin: "#d9a27a",
@@ -156,7 +166,9 @@ export const CAST: Record<string, PersonDefinition> = {
     note: "Pablo, 20, Luis's brother, student; sleeps late, sport, always hungry.",
     synonyms: "uncle",
     looks: [
-      { shirt: "round neck", shoes: "#e5533d",
+      {
+        shirt: "round neck",
+        shoes: "#e5533d",
         hairStyle: "afro",
         hairColor: "#2b1d1a",
         skin: "#b97a4f",
@@ -168,7 +180,9 @@ export const CAST: Record<string, PersonDefinition> = {
   tom: {
     note: "Tom, 38, American, first trip abroad; taught himself Spanish, polite, asks the way all the time.",
     looks: [
-      { shirt: "buttons", shoes: "#8a5a3b",
+      {
+        shirt: "buttons",
+        shoes: "#8a5a3b",
         hairStyle: "short",
         hairColor: "#d9a441",
         skin: "#f8d6b8",
@@ -181,7 +195,17 @@ export const CAST: Record<string, PersonDefinition> = {
   lucia: {
     note: "Lucía, 33, Ana's sister, vet; loud laugh, muddy boots.",
     synonyms: "aunt",
-    looks: [{ shirt: "collar", shoes: "#5a3d28", hairStyle: "pony", hairColor: "#7a3f22", skin: "#e8b48a", top: "#1fa89a", bottom: "#6b4f3a" }],
+    looks: [
+      {
+        shirt: "collar",
+        shoes: "#5a3d28",
+        hairStyle: "pony",
+        hairColor: "#7a3f22",
+        skin: "#e8b48a",
+        top: "#1fa89a",
+        bottom: "#6b4f3a",
+      },
+    ],
   },
 };
 

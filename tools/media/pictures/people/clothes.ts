@@ -1,6 +1,6 @@
 // Draws what people wear on their body.
 
-import { circle, filledPath, rect, round, shade, strokedPath } from "../svg.ts";
+import { circle, filledPath, rect, shade, strokedPath } from "../svg.ts";
 import { isWoman, type Look, type ShirtStyle } from "./look.ts";
 import type { Pose } from "./poses.ts";
 
@@ -59,8 +59,7 @@ function shirtWithoutDetails(look: Look, cloth: string): string {
     filledPath(
       `M-15 -213Q-42 -210 ${side(-1)}Q0 -117 29 -125Q${waist} -146 ${waist + 2} -160L41 -189Q42 -210 15 -213Q0 -205 -15 -213Z`,
       cloth,
-    ) +
-    filledPath(`M-22 -212Q-42 -210 ${side(-1)}L-15 -121Q-24 -160 -22 -212Z`, shade(cloth, 0.91))
+    ) + filledPath(`M-22 -212Q-42 -210 ${side(-1)}L-15 -121Q-24 -160 -22 -212Z`, shade(cloth, 0.91))
   );
 }
 
@@ -71,15 +70,19 @@ const SHIRTS: Record<ShirtStyle, (look: Look, cloth: string) => string> = {
   none: () => "",
   "round neck": (_, cloth) => strokedPath("M-14 -212Q0 -195 14 -212", shade(cloth, 0.82), 3.6),
   "v-neck": ({ skin }, cloth) =>
-    filledPath("M-14 -213L0 -186L14 -213Z", skin) + strokedPath("M-14 -212L0 -186L14 -212", shade(cloth, 0.82), 3.6),
+    filledPath("M-14 -213L0 -186L14 -213Z", skin) +
+    strokedPath("M-14 -212L0 -186L14 -212", shade(cloth, 0.82), 3.6),
   collar: (_, cloth) =>
-    strokedPath("M0 -200V-170", shade(cloth, 0.8), 3) + collar(shade(cloth, 0.84)) + circle(0, -184, 1.8, "#ffffff"),
+    strokedPath("M0 -200V-170", shade(cloth, 0.8), 3) +
+    collar(shade(cloth, 0.84)) +
+    circle(0, -184, 1.8, "#ffffff"),
   buttons: (_, cloth) =>
     strokedPath("M0 -200V-121", shade(cloth, 0.8), 2.6) +
     [-184, -164, -144].map((y) => circle(0, y, 2.2, "#ffffff")).join("") +
     collar(shade(cloth, 1.14)),
   striped: (look, cloth) =>
-    strokedPath("M-34 -182H34M-30 -164H30M-27 -146H27M-26 -129H26", "#ffffff", 6) + SHIRTS["round neck"](look, cloth),
+    strokedPath("M-34 -182H34M-30 -164H30M-27 -146H27M-26 -129H26", "#ffffff", 6) +
+    SHIRTS["round neck"](look, cloth),
   cardigan: (_, cloth) =>
     filledPath("M-14 -213Q0 -204 14 -213L8 -164L13 -120Q0 -118 -13 -120L-8 -164Z", "#fff8ee") +
     strokedPath("M-14 -212L-8 -164L-13 -121M14 -212L8 -164L13 -121", shade(cloth, 0.82), 3.4),
@@ -107,7 +110,11 @@ export function torso(look: Look, sleeve: string): string {
       return (
         shirt +
         `<path d="M-13 -213L0 -160L13 -213Z" fill="#fff"/><path d="M-4 -207L4 -207L3 -198L6 -172L0 -162L-6 -172L-3 -198Z" fill="${look.top}"/>` +
-        strokedPath("M-15 -212L-19 -190L-13 -187L0 -160L13 -187L19 -190L15 -212M0 -160V-122", shade(sleeve, 0.68), 2.6)
+        strokedPath(
+          "M-15 -212L-19 -190L-13 -187L0 -160L13 -187L19 -190L15 -212M0 -160V-122",
+          shade(sleeve, 0.68),
+          2.6,
+        )
       );
     case "apron":
       return (
@@ -150,4 +157,3 @@ export function torso(look: Look, sleeve: string): string {
       return shirt + SHIRTS[look.shirt ?? "round neck"](look, sleeve);
   }
 }
-

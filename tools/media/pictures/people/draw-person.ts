@@ -7,8 +7,8 @@ import { drawFace, HEAD_Y } from "./face.ts";
 import { hairBehind, hairFromBehind, hairInFront, shine } from "./hair.ts";
 import { hat, hatHeight } from "./hats.ts";
 import { drawKissingHead } from "./kissing-head.ts";
-import type { FacialExpression, Look } from "./look.ts";
 import { drawArm, drawHand, drawLegs, type HandShape, LEG, type Limb } from "./limbs.ts";
+import type { FacialExpression, Look } from "./look.ts";
 import { HANGING_ARM } from "./poses/shared-poses.ts";
 import type { ArmPosition, Pose } from "./poses.ts";
 

@@ -101,4 +101,3 @@ export function hairFromBehind({ hairStyle, hairColor }: Look): string {
   const end = hairStyle === "long" ? y + 66 : y + 30;
   return `<path d="M-38 ${y - 4}Q-38 ${y - 45} 0 ${y - 45}Q38 ${y - 45} 38 ${y - 4}L36 ${end - 14}Q0 ${end + 10} -36 ${end - 14}Z" fill="${hairColor}"/>`;
 }
-

@@ -67,4 +67,3 @@ export function hat({ coat, hat: kind }: Look): string {
       return "";
   }
 }
-

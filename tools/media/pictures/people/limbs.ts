@@ -52,7 +52,11 @@ export function drawArm(limb: Limb, look: Look, cloth: string, shape: HandShape)
     return hands + withEdge([shoulder, elbow, pointBetween(elbow, hand, 0.72)], [21, 19, 16], cloth);
   }
   const cuff = pointBetween(shoulder, elbow, 0.74);
-  return withEdge([cuff, elbow, wrist], [15, 15, 11.5], look.skin) + hands + withEdge([shoulder, cuff], [21, 20], cloth);
+  return (
+    withEdge([cuff, elbow, wrist], [15, 15, 11.5], look.skin) +
+    hands +
+    withEdge([shoulder, cuff], [21, 20], cloth)
+  );
 }
 
 /** Palm and fingers of a hand whose middle is at 0, 0. The fingers point to the right, and the thumb up. */
@@ -63,7 +67,11 @@ const HANDS: Record<HandShape, string> = {
   pointing: "M-5 -5L5 -5L6 5L-5 5ZM4 -4L21 -5M-3 -5L4 -10",
 };
 
-export function drawHand({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look, shape: HandShape) {
+export function drawHand(
+  { elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">,
+  { skin }: Look,
+  shape: HandShape,
+) {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
   // The thumb points to the body and upwards.
   const isThumbLeft = Math.sign(x || 1) * Math.sin(along) - 0.6 * Math.cos(along) < 0;
@@ -98,7 +106,11 @@ export function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] }
       ? look.shorts
         ? taperedLimb([joints[0]!, pointBetween(joints[0]!, knee, 0.62)], [28, 27], shade(look.bottom, tone))
         : ""
-      : taperedLimb([joints[0]!, knee, pointBetween(knee, ankle, 0.86)], [28, 24, 19], shade(look.bottom, tone));
+      : taperedLimb(
+          [joints[0]!, knee, pointBetween(knee, ankle, 0.86)],
+          [28, 24, 19],
+          shade(look.bottom, tone),
+        );
     return {
       svg: bare + cloth + shoe(ankle, shin, far && isFacingViewer ? -1 : 1, look, tone),
       feet: [knee, ankle, [ankle[0] + 20, ankle[1]] as Point],
@@ -114,7 +126,16 @@ function shoe([x, y]: Point, shin: number, side: 1 | -1, look: Look, tone: numbe
   return (
     `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(-shin * 0.5)}) scale(${side} 1)">` +
     filledPath("M-10 8Q-12 -8 0 -9Q9 -9 12 -2Q25 0 26 8Z", leather) +
-    (look.bareArmsAndFeet ? "" : polyline([[-8, 7], [24, 7]], 3.6, "#f1ece6")) +
+    (look.bareArmsAndFeet
+      ? ""
+      : polyline(
+          [
+            [-8, 7],
+            [24, 7],
+          ],
+          3.6,
+          "#f1ece6",
+        )) +
     "</g>"
   );
 }

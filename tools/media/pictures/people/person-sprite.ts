@@ -1,8 +1,7 @@
-// Draws a person with everything that belongs to them: furniture, the thing they hold, and speech bubbles.
+// Draws a person with everything that belongs to them, such as furniture and the thing they hold.
 
-import type { DrawingOrText } from "../picture-line-parser.ts";
 import { movedSprite, type Sprite } from "../sprite.ts";
-import { move, round, strokedPath, text } from "../svg.ts";
+import { move, round, strokedPath } from "../svg.ts";
 import { nameWithoutColor } from "../things/drawings.ts";
 import { isBodyPart, withWhiteDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
@@ -32,7 +31,7 @@ interface PersonDetails {
   far?: ArmPosition;
 }
 
-interface PersonSprite extends Sprite {
+export interface PersonSprite extends Sprite {
   head: Point;
   topOfHead?: Point;
   hasHandBesideHead?: boolean;
@@ -152,100 +151,3 @@ export function withSymbolAboveHead(person: PersonSprite, name: string): PersonS
     top: Math.max(person.top, symbol.top),
   };
 }
-
-interface Bubble {
-  width: number;
-  height: number;
-  inside: string;
-}
-
-function bubbleFor(content: DrawingOrText): Bubble {
-  if ("name" in content)
-    return { width: 160, height: 120, inside: movedSprite(thingSprite(content.name, 82), 0, 41).svg };
-  const lines = splitIntoLines(content.words);
-  const longest = Math.max(...lines.map((line) => line.length));
-  const size = longest < 7 ? 44 : 34;
-  const inside = lines.map((line, i) =>
-    text(line, 0, (i - (lines.length - 1) / 2) * size * 1.1, size, "#2b3a55"),
-  );
-  return {
-    width: Math.max(130, longest * size * 0.56 + 56),
-    height: 72 + lines.length * size * 0.9,
-    inside: inside.join(""),
-  };
-}
-
-function splitIntoLines(words: string): string[] {
-  const blanks = [...words.matchAll(/ /g)].map((blank) => blank.index);
-  if (words.length < 13 || !blanks.length) return [words];
-  const middle = blanks.reduce((best, blank) =>
-    Math.abs(blank - words.length / 2) < Math.abs(best - words.length / 2) ? blank : best,
-  );
-  return [words.slice(0, middle), words.slice(middle + 1)];
-}
-
-export function withBubble(
-  person: PersonSprite,
-  content: DrawingOrText,
-  isThought: boolean,
-  isAbove: boolean,
-  side: 1 | -1,
-): PersonSprite {
-  const [hx, hy] = person.head;
-  const { width, height, inside } = bubbleFor(content);
-  const x = isAbove ? hx : hx + side * (width / 2 + 72);
-  const y = isAbove ? hy - 78 - height / 2 : hy - 34;
-  const shape = isThought
-    ? thoughtCloud(x, y, width, height) + thoughtDots(hx, hy, isAbove, side)
-    : speechBubble(x, y, width, height, hx, hy, isAbove, side);
-  return {
-    ...person,
-    overlay: `${person.overlay ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${move(x, y, inside)}`,
-    left: Math.max(person.left, width / 2 + 10 - x),
-    right: Math.max(person.right, width / 2 + 10 + x),
-    top: Math.max(person.top, height / 2 + 16 - y),
-  };
-}
-
-function speechBubble(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  hx: number,
-  hy: number,
-  isAbove: boolean,
-  side: 1 | -1,
-) {
-  const tail = isAbove
-    ? `M${round(x - 16)} ${round(y + height / 2 - 8)}L${round(hx + side * 6)} ${round(hy - 50)}L${round(x + 20)} ${round(y + height / 2 - 8)}Z`
-    : `M${round(x - side * (width / 2 - 10))} ${round(y + 10)}L${round(hx + side * 44)} ${round(hy + 8)}L${round(x - side * (width / 2 - 40))} ${round(y + height / 2 - 8)}Z`;
-  return `<rect x="${round(x - width / 2)}" y="${round(y - height / 2)}" width="${round(width)}" height="${round(height)}" rx="${round(height * 0.38)}"/><path d="${tail}"/>`;
-}
-
-const thoughtDots = (hx: number, hy: number, isAbove: boolean, side: 1 | -1) =>
-  (isAbove
-    ? [
-        [20, -58, 6],
-        [12, -74, 9],
-      ]
-    : [
-        [50, -18, 7],
-        [68, -26, 11],
-      ]
-  )
-    .map(([dx, dy, r]) => `<circle cx="${round(hx + side * dx!)}" cy="${round(hy + dy!)}" r="${r}"/>`)
-    .join("");
-
-const thoughtCloud = (x: number, y: number, width: number, height: number) =>
-  [
-    [0, 0.07, 0.52, 0.34],
-    [-0.25, -0.12, 0.28, 0.32],
-    [0.18, -0.2, 0.32, 0.35],
-    [-0.06, 0.2, 0.38, 0.28],
-  ]
-    .map(
-      ([dx, dy, rx, ry]) =>
-        `<ellipse cx="${round(x + dx! * width)}" cy="${round(y + dy! * height)}" rx="${round(rx! * width)}" ry="${round(ry! * height)}"/>`,
-    )
-    .join("");

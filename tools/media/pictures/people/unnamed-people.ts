@@ -56,7 +56,14 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     synonyms: "lady madam",
     looks: [
       WOMAN,
-      { hairStyle: "bob", hairColor: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679", shirt: "buttons" },
+      {
+        hairStyle: "bob",
+        hairColor: "#22191a",
+        top: "#ffb703",
+        bottom: "#2a7f8f",
+        skin: "#e0a679",
+        shirt: "buttons",
+      },
       DARK_WOMAN,
     ],
   },
