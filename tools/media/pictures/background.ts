@@ -1,7 +1,17 @@
 import type { Place } from "./places/place.ts";
 import type { SceneModifier } from "./scene-modifiers.ts";
 import type { Extent } from "./sprite.ts";
-import { circle, filledPath, move, oval, rect, SCENE_HEIGHT, SCENE_WIDTH, shade, strokedPath } from "./svg.ts";
+import {
+  circle,
+  filledPath,
+  move,
+  oval,
+  rect,
+  SCENE_HEIGHT,
+  SCENE_WIDTH,
+  shade,
+  strokedPath,
+} from "./svg.ts";
 
 export function backgroundOfPlace(
   place: Place,

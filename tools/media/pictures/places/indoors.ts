@@ -1,9 +1,18 @@
 import type { Extent } from "../sprite.ts";
-import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, round, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import { atFreeSpot } from "./free-spot.ts";
 import type { Place } from "./place.ts";
-import { blackboard, ceilingLamp, coloredDots, emptyRoom, wallPicture, windowWithView } from "./scenery.ts";
+import {
+  blackboard,
+  ceilingLamp,
+  coloredDots,
+  curtains,
+  emptyRoom,
+  rug,
+  wallPicture,
+  windowWithView,
+} from "./scenery.ts";
 
 const books = (x: number, y: number) =>
   ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
@@ -22,20 +31,55 @@ const picture = (figures: Extent[], spots: number[], y: number) =>
 const plant = (figures: Extent[], spots: number[]) =>
   atFreeSpot(figures, spots, { width: 80, foot: 392 }, (x) => placedDrawing("potted-plant", x, 392, 120));
 
+/** A low cupboard with books and a vase. */
+const sideboard = (x: number) =>
+  rect(x - 70, 322, 140, 64, "#b97a48", 5) +
+  rect(x - 62, 330, 59, 48, "#c98f5f", 3) +
+  rect(x + 3, 330, 59, 48, "#c98f5f", 3) +
+  [-10, 10].map((dx) => circle(x + dx, 354, 3.4, "#f7e7c6")).join("") +
+  ["#e07a5f", "#5b8fb8", "#e9c46a"]
+    .map((color, i) => rect(x - 54 + i * 13, 286 + (i % 2) * 6, 11, 36 - (i % 2) * 6, color, 2))
+    .join("") +
+  placedDrawing("vase", x + 36, 324, 46);
+
+/** Paper flags on a line that sags between two points. */
+const bunting = (x: number, y: number, width: number) =>
+  strokedPath(`M${x} ${y}Q${x + width / 2} ${y + 70} ${x + width} ${y}`, "#d9cdf2", 3) +
+  repeat(7, (i) => {
+    const part = (i + 0.5) / 7;
+    const [at, high] = [x + width * part, y + 140 * part * (1 - part)];
+    const color = ["#ff7aa2", "#ffd166", "#5fe0b5", "#8ecae6"][i % 4]!;
+    return filledPath(`M${round(at - 15)} ${round(high - 2)}h30l-15 34z`, color);
+  });
+
+const balloons = (x: number, y: number) =>
+  [
+    [-24, -30, "#ff7aa2"],
+    [26, -42, "#8ecae6"],
+    [2, -84, "#ffd166"],
+  ]
+    .map(
+      ([dx, dy, color]) =>
+        strokedPath(`M${x + Number(dx)} ${y + Number(dy)}Q${x} ${y + 40} ${x} ${y + 92}`, "#d9cdf2", 2) +
+        oval(x + Number(dx), y + Number(dy), 26, 32, String(color)) +
+        oval(x + Number(dx) + 9, y + Number(dy) - 12, 5, 8, "#ffffff", 0.6),
+    )
+    .join("");
+
 export const INDOORS: Record<string, Place> = {
   home: {
     table: "low",
     hasBed: true,
     synonyms: "house-inside inside indoors room",
-    whenEmpty: () => placedDrawing("sofa", 360, 430, 270) + placedDrawing("potted-plant", 660, 410, 120),
     draw: (figures) =>
-      emptyRoom("#ffe8d1", "#c98f5f") +
-      windowWithView(90, 60, 190, 170) +
+      emptyRoom("#fdeccb", "#c98f5f") +
+      windowWithView(90, 66, 170, 160) +
+      curtains(90, 66, 170, 160, "#8fc0c9") +
       picture(figures, [625, 420, 700], 80) +
-      oval(400, 452, 330, 34, "#e9c29b") +
-      atFreeSpot(figures, [236, 134], { width: 40, foot: 232 }, (x) =>
-        placedDrawing("potted-plant", x, 232, 62),
-      ),
+      placedDrawing("bookshelf", 690, 392, 190) +
+      plant(figures, [560, 280, 430]) +
+      rug(400, 452, 330, "#dcb58f"),
+    furniture: () => placedDrawing("armchair", 130, 402, 170),
   },
   "breakfast-table": {
     synonyms: "at-the-table",
@@ -94,7 +138,10 @@ export const INDOORS: Record<string, Place> = {
     hasBed: true,
     draw: (figures) =>
       emptyRoom("#e9e3f7", "#c9a27e") +
-      windowWithView(70, 56, 170, 160) +
+      windowWithView(80, 62, 160, 150) +
+      curtains(80, 62, 160, 150, "#c3a9e6") +
+      picture(figures, [570, 690, 400], 70) +
+      rug(330, 458, 270, "#e6c9b4") +
       atFreeSpot(
         figures,
         [303, 52, 748],
@@ -128,17 +175,20 @@ export const INDOORS: Record<string, Place> = {
   office: {
     draw: (figures) =>
       emptyRoom("#e3edf7", "#a9b4c2") +
-      windowWithView(60, 50, 260, 180) +
-      rect(560, 60, 180, 300, "#8796a8", 6) +
+      windowWithView(60, 50, 260, 170) +
+      rect(580, 80, 170, 300, "#8796a8", 6) +
       repeat(
         4,
-        (i) => rect(570, 70 + i * 72, 160, 64, "#a7b5c6", 4) + rect(632, 90 + i * 72, 36, 8, "#5b6b80", 4),
+        (i) => rect(590, 90 + i * 72, 150, 64, "#a7b5c6", 4) + rect(647, 110 + i * 72, 36, 8, "#5b6b80", 4),
       ) +
-      plant(figures, [470, 50, 370]),
-    whenEmpty: () =>
-      placedDrawing("desk", 270, 470, 300) +
-      placedDrawing("desktop-computer", 250, 308, 120) +
-      placedDrawing("chair", 470, 480, 170, true),
+      plant(figures, [520, 440, 50]),
+    furniture: () =>
+      placedDrawing("chair", 330, 400, 130, true) +
+      rect(40, 300, 330, 14, "#c98f5f", 4) +
+      [52, 344].map((x) => rect(x, 314, 12, 82, "#8a5a3b")).join("") +
+      rect(216, 314, 120, 62, "#b97a48", 4) +
+      placedDrawing("desktop-computer", 150, 302, 110) +
+      placedDrawing("books", 272, 302, 56),
   },
   classroom: {
     hasBlackboard: true,
@@ -172,28 +222,25 @@ export const INDOORS: Record<string, Place> = {
     table: "cloth",
     synonyms: "disco club dance-floor",
     draw: (figures) =>
-      rect(0, 0, 800, 500, "#3b2667") +
-      filledPath("M400 70L40 500H230Z", "#8e54e9") +
-      filledPath("M400 70L330 500H520Z", "#b06ab3") +
-      filledPath("M400 70L610 500H790Z", "#6a5acd") +
-      rect(0, 420, 800, 80, "#27184a") +
-      repeat(8, (i) => filledPath(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
+      rect(0, 0, 800, 500, "#4b3585") +
+      `<g opacity=".22">${filledPath("M400 40L20 400H250Z", "#ff9ecb")}${filledPath("M400 40L310 400H490Z", "#ffe08a")}${filledPath("M400 40L550 400H780Z", "#8fd6ff")}</g>` +
+      rect(0, 392, 800, 108, "#33235f") +
+      repeat(8, (i) => filledPath(`M${i * 116 - 20} 392h58l-24 108h-80z`, "#3f2d72")) +
       atFreeSpot(figures, [400], { width: 80, foot: 70 }, (x) => placedDrawing("mirror-ball", x, 74, 84)) +
+      bunting(0, 30, 360) +
+      bunting(440, 30, 360) +
+      [60, 728].map((x) => balloons(x, 300)).join("") +
       coloredDots(
         [
-          [80, 90],
-          [210, 190],
-          [620, 80],
-          [720, 210],
-          [130, 300],
-          [690, 330],
-          [300, 60],
-          [520, 180],
+          [150, 170],
+          [230, 250],
+          [600, 190],
+          [660, 120],
+          [300, 140],
+          [520, 150],
         ],
-        ["#ffd166", "#ef476f", "#06d6a0", "#8ecae6"],
-      ) +
-      atFreeSpot(figures, [96], { width: 50, foot: 220 }, (x) => placedDrawing("musical-note", x, 220, 50)) +
-      atFreeSpot(figures, [706], { width: 60, foot: 170 }, (x) => placedDrawing("musical-notes", x, 170, 60)),
+        ["#ffd166", "#ff7aa2", "#5fe0b5", "#8ecae6"],
+      ),
   },
   bathroom: {
     synonyms: "restroom toilet-room washroom",
@@ -225,39 +272,53 @@ export const INDOORS: Record<string, Place> = {
     synonyms: "livingroom lounge sitting-room",
     draw: (figures) =>
       emptyRoom("#ffe8d1", "#c98f5f") +
-      windowWithView(70, 60, 170, 150) +
+      rect(0, 300, 800, 76, "#fadcbf") +
+      windowWithView(80, 66, 160, 150) +
+      curtains(80, 66, 160, 150, "#f2a98c") +
       picture(figures, [405, 570, 320], 70) +
       atFreeSpot(figures, [730], { width: 110, foot: 392 }, (x) => placedDrawing("floor-lamp", x, 392, 230)) +
-      oval(400, 452, 330, 34, "#e9c29b"),
-    furniture: (figures) => placedDrawing("sofa", 400, 400, 280) + plant(figures, [110, 40, 620]),
+      sideboard(64) +
+      rug(400, 452, 330, "#e0b187"),
+    furniture: (figures) =>
+      placedDrawing("sofa", 400, 400, 300) +
+      rect(322, 304, 46, 46, "#ffd28a", 10) +
+      rect(434, 304, 46, 46, "#f2a98c", 10) +
+      plant(figures, [640, 190]),
   },
   "dining-room": {
     table: "cloth",
     draw: (figures) =>
       emptyRoom("#f5ead8", "#a9713f") +
-      windowWithView(60, 60, 180, 150) +
+      rect(0, 290, 800, 86, "#e6d3b4") +
+      rect(0, 284, 800, 8, "#cfb48c") +
+      windowWithView(70, 66, 160, 140) +
+      curtains(70, 66, 160, 140, "#9cc3b4") +
       atFreeSpot(figures, [400, 530, 270], { width: 72, foot: 100 }, (x) => ceilingLamp(x, 52, "#e5383b")) +
-      picture(figures, [650, 700], 80),
-    whenEmpty: () =>
-      placedDrawing("chair", 230, 400, 130) +
-      placedDrawing("chair", 570, 400, 130, true) +
-      placedDrawing("table", 400, 404, 300) +
-      placedDrawing("pot-of-food", 400, 224, 70),
+      picture(figures, [650, 700], 80) +
+      sideboard(700),
+    furniture: () =>
+      [262, 538].map((x, i) => placedDrawing("chair", x, 402, 140, i === 1)).join("") +
+      placedDrawing("tablecloth", 400, 408, 230) +
+      placedDrawing("bouquet", 400, 296, 74),
   },
   hallway: {
     synonyms: "corridor entrance hall",
     draw: (figures) =>
-      emptyRoom("#f0e6f5", "#b58a63") +
-      placedDrawing("closed-door", 180, 386, 250) +
+      emptyRoom("#eee4f4", "#b58a63") +
+      rect(0, 296, 800, 80, "#dccbe6") +
+      rect(0, 290, 800, 8, "#ffffff") +
+      placedDrawing("closed-door", 170, 388, 270) +
       atFreeSpot(figures, [420, 360], { width: 130, foot: 300 }, (x) =>
-        placedDrawing("mirror", x, 300, 190),
+        placedDrawing("mirror", x, 284, 180),
       ) +
       atFreeSpot(
         figures,
         [650, 705, 400],
-        { width: 180, foot: 300 },
-        (x) => placedDrawing("coat", x, 300, 170) + strokedPath(`M${x - 80} 130H${x + 80}`, "#8a5a3b", 10),
-      ),
+        { width: 180, foot: 270 },
+        (x) => placedDrawing("coat", x, 280, 150) + strokedPath(`M${x - 80} 130H${x + 80}`, "#8a5a3b", 10),
+      ) +
+      sideboard(640) +
+      rug(400, 452, 300, "#c98f8f"),
   },
   "garage-room": {
     synonyms: "in-the-garage",

@@ -42,6 +42,28 @@ const seats = (y: number, color: string) => repeat(7, (i) => rect(20 + i * 112, 
 const sign = (x: number, y: number, words: string, color: string, width = words.length * 26 + 40) =>
   rect(x - width / 2, y, width, 54, color, 10) + text(words, x, y + 26, 34, "#ffffff");
 
+/** The ground floor of a house, with a door, a shop window and an awning. */
+const shopFront = (x: number, width: number, color: string) =>
+  rect(x, 306, width, 66, "#6b4a3a") +
+  rect(x + 8, 314, width * 0.58, 46, "#d9f0fa", 3) +
+  rect(x + width * 0.7, 316, width * 0.22, 56, "#8a5a3b", 3) +
+  repeat(6, (i) =>
+    filledPath(
+      `M${round(x + (i * width) / 6)} 290h${round(width / 6)}v18q${round(-width / 12)} 12 ${round(-width / 6)} 0z`,
+      i % 2 ? "#ffffff" : color,
+    ),
+  );
+
+/** A table for two at the back of a restaurant. */
+const guestTable = (x: number, onTable: string) =>
+  placedDrawing("chair", x - 74, 402, 116) +
+  placedDrawing("chair", x + 74, 402, 116, true) +
+  rect(x - 6, 330, 12, 72, "#6b4430") +
+  rect(x - 30, 398, 60, 7, "#6b4430", 3) +
+  filledPath(`M${x - 62} 318H${x + 62}L${x + 68} 354Q${x + 34} 364 ${x} 354T${x - 68} 354Z`, "#ffffff") +
+  oval(x, 318, 62, 9, "#f3ede4") +
+  placedDrawing(onTable, x, 318, 44);
+
 const FANS = ["#7a68b8", "#6a59a6", "#8877c4"];
 
 const fan = (x: number, y: number, row: number, i: number) => {
@@ -85,16 +107,20 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       sky("#a5dbf7", "#eef9ff") +
       cloudInSky(figures, 640, 70, 1) +
       cloudInSky(figures, 120, 60, 0.8) +
-      house(-10, 130, 250, "#f7b267") +
-      house(120, 150, 190, "#e07a5f") +
-      house(270, 120, 280, "#81b29a") +
-      house(390, 160, 210, "#f2cc8f") +
-      house(550, 120, 260, "#6d9dc5") +
-      house(670, 137, 200, "#f4978e") +
+      house(-10, 130, 260, "#f7b267") +
+      house(120, 150, 200, "#e07a5f") +
+      house(270, 120, 290, "#81b29a") +
+      house(390, 160, 220, "#f2cc8f") +
+      house(550, 120, 270, "#6d9dc5") +
+      house(670, 137, 210, "#f4978e") +
+      shopFront(124, 142, "#c8453b") +
+      shopFront(394, 152, "#3f8f7a") +
+      shopFront(674, 130, "#5b6fb8") +
       rect(0, 372, 800, 128, "#cfd6dd") +
       rect(0, 372, 800, 8, "#b3bcc6") +
-      placedDrawing("deciduous-tree", 60, 400, 130) +
-      placedDrawing("deciduous-tree", 735, 400, 130),
+      repeat(7, (i) => strokedPath(`M${i * 150 - 40} 380L${i * 170 - 110} 500`, "#bfc8d1", 3)) +
+      placedDrawing("deciduous-tree", 60, 404, 150) +
+      placedDrawing("deciduous-tree", 735, 404, 140),
   },
   station: {
     isOutdoors: true,
@@ -104,6 +130,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
     draw: (figures) =>
       rect(0, 0, 800, 500, "#bfe4f7") +
       cloudInSky(figures, 420, 120, 0.9) +
+      hills("M0 300Q200 262 420 296T800 284", "#a9dd8c") +
       filledPath("M0 0H800V58H0Z", "#3d5a80") +
       filledPath("M0 58H800V74H0Z", "#ee6c4d") +
       rect(60, 74, 16, 300, "#7b8ba3") +
@@ -112,7 +139,16 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       repeat(14, (i) => rect(i * 60 + 6, 352, 26, 26, "#6b5b4b")) +
       rect(0, 349, 800, 6, "#8a97a8") +
       rect(0, 392, 800, 108, "#d6dbe2") +
-      rect(0, 392, 800, 12, "#ffd166"),
+      rect(0, 392, 800, 12, "#ffd166") +
+      atFreeSpot(
+        figures,
+        [640, 160],
+        { width: 150, foot: 160 },
+        (x) =>
+          strokedPath(`M${x - 50} 74v30M${x + 50} 74v30`, "#7b8ba3", 6) +
+          rect(x - 78, 100, 156, 58, "#2f5f9e", 8) +
+          text("VÍA 2", x, 129, 36, "#ffffff"),
+      ),
   },
   "taxi-stop": {
     isOutdoors: true,
@@ -210,26 +246,23 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   restaurant: {
     table: "cloth",
     synonyms: "cafe bar coffee-shop",
-    whenEmpty: () =>
-      placedDrawing("chair", 210, 410, 120) +
-      placedDrawing("chair", 530, 410, 120, true) +
-      placedDrawing("tablecloth", 370, 412, 230) +
-      placedDrawing("spaghetti", 340, 262, 70) +
-      placedDrawing("red-wine", 420, 262, 60) +
-      rect(40, 190, 220, 12, "#8a5a3b") +
-      ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
-        .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))
-        .join(""),
+    whenEmpty: () => guestTable(400, "spaghetti"),
     draw: (figures) =>
       emptyRoom("#f9dcc4", "#9c5b3b") +
-      rect(0, 236, 800, 140, "#e9b898") +
-      rect(0, 230, 800, 9, "#c98f6b") +
+      rect(0, 236, 800, 140, "#dba583") +
+      rect(0, 230, 800, 9, "#b97a57") +
+      repeat(8, (i) => rect(i * 104 - 10, 250, 84, 112, "#e3b394", 4)) +
       [120, 400, 680]
         .map((spot) =>
           atFreeSpot(figures, [spot], { width: 72, foot: 90 }, (x) => ceilingLamp(x, 40, "#e63946")),
         )
         .join("") +
-      windowWithView(570, 130, 170, 150),
+      rect(30, 176, 200, 10, "#8a5a3b", 3) +
+      ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
+        .map((name, i) => placedDrawing(name, 58 + i * 48, 178, 44))
+        .join("") +
+      windowWithView(580, 110, 160, 110),
+    furniture: () => guestTable(110, "red-wine") + guestTable(690, "candle"),
   },
   shop: {
     synonyms: "supermarket store grocery",

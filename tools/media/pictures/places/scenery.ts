@@ -1,5 +1,17 @@
 import type { Extent } from "../sprite.ts";
-import { circle, filledPath, move, oval, rect, repeat, round, SCENE_HEIGHT, SCENE_WIDTH } from "../svg.ts";
+import {
+  circle,
+  filledPath,
+  move,
+  oval,
+  rect,
+  repeat,
+  round,
+  SCENE_HEIGHT,
+  SCENE_WIDTH,
+  shade,
+  strokedPath,
+} from "../svg.ts";
 import { atFreeSpot } from "./free-spot.ts";
 
 export const sky = (top: string, bottom: string) =>
@@ -57,6 +69,33 @@ export function windowWithView(x: number, y: number, width: number, height: numb
     rect(x, y + height / 2 - 3, width, 6, "#ffffff")
   );
 }
+
+/** A rod with a curtain on both sides of a window. The arguments are those of the window. */
+export function curtains(x: number, y: number, width: number, height: number, color: string): string {
+  const drape = (edge: number, side: 1 | -1) => {
+    const at = (distance: number) => edge + side * distance;
+    return (
+      filledPath(
+        `M${at(26)} ${y - 22}H${at(-26)}Q${at(-18)} ${y + height * 0.6} ${at(4)} ${y + height + 26}H${at(30)}Z`,
+        color,
+      ) +
+      strokedPath(
+        `M${at(14)} ${y - 18}Q${at(12)} ${y + height * 0.6} ${at(20)} ${y + height + 18}M${at(-6)} ${y - 18}Q${at(-4)} ${y + height * 0.5} ${at(10)} ${y + height + 10}`,
+        shade(color, 0.9),
+        4,
+      )
+    );
+  };
+  return (
+    drape(x, -1) + drape(x + width, 1) + strokedPath(`M${x - 38} ${y - 24}H${x + width + 38}`, "#8a5a3b", 7)
+  );
+}
+
+/** A rug on the floor, seen from the side. */
+export const rug = (x: number, y: number, half: number, color: string) =>
+  oval(x, y, half, 34, color) +
+  oval(x, y, half - 22, 27, shade(color, 1.06)) +
+  oval(x, y, half - 40, 22, color);
 
 export const emptyRoom = (wall: string, floor: string) =>
   rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
