@@ -15,7 +15,7 @@ import { layeredSprites, mirroredSprite, movedSprite, type Sprite, spriteRow } f
 import { ANIMALS_FACING_LEFT } from "./things/animals.ts";
 import { isBodyPart, neverStandsOnGround, withWhiteDisc } from "./things/floating-things.ts";
 import { sizeAroundPerson, sizeBesidePerson } from "./things/sizes.ts";
-import { standingOnTable } from "./things/tables.ts";
+import { onTable } from "./things/tables.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 import { water } from "./water.ts";
 
@@ -78,15 +78,12 @@ export function figuresSprite(
     }
     const table = tableOf(figure);
     if (table) {
-      const end = all.findIndex((other, index) => index > i && !tableOf(other));
+      const end = all.findIndex((other, index) => index > i && tableOf(other) !== table);
       const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
       const tableSprites = thingsOnTable.map((thing) =>
         withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false })),
       );
-      // Many cups are smaller than one, so that the people at the table stay large.
-      const size = Math.max(0.66, Math.min(1, 3.4 / tableSprites.length));
-      const things = movedSprite(spriteRow(tableSprites, 14), 0, 0, size);
-      sprites.push(withShadow(standingOnTable(things, table)));
+      sprites.push(withShadow(onTable(tableSprites, table)));
       i += thingsOnTable.length - 1;
       continue;
     }

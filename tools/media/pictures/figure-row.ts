@@ -4,6 +4,7 @@ import type { Figure } from "./figure.ts";
 import { IN_WATER } from "./people/person-sprite.ts";
 import type { Pose } from "./people/poses.ts";
 import { layeredSprites, movedSprite, type Sprite, spritesInRow } from "./sprite.ts";
+import { ANIMALS_FACING_LEFT } from "./things/animals.ts";
 import { DISTANCE_FROM_SHORE, shore } from "./water.ts";
 
 /** `figures` are the first of each sprite, and `facingLeft` are those who face left. */
@@ -15,12 +16,28 @@ export function figureRow(
 ): Sprite {
   const row = spritesInRow(sprites, (i) => {
     const faceEachOther = !facingLeft.has(i) && facingLeft.has(i + 1);
-    return hasRealProportions ? gapBetween(figures[i]!, figures[i + 1]!, faceEachOther) : 50;
+    if (!hasRealProportions) return 50;
+    const inFront = [0, 1].some((next) => standsInFront(figures[i + next]!, figures[i + 1 - next]!, sprites[i + 1 - next]!));
+    return inFront ? -OVERLAP : gapBetween(figures[i]!, figures[i + 1]!, faceEachOther);
   });
   return row.some(({ inWater }) => inWater)
     ? atWater(row, figures.some(standsOnGround))
     : layeredSprites(withDepth(row, figures));
 }
+
+/** How far people stand in front of a house or car. So they remain large beside it. */
+const OVERLAP = 60;
+
+const isLarge = (thing: Figure, { left, right }: Sprite) =>
+  thing.kind === "thing" &&
+  !thing.onTable &&
+  !thing.position &&
+  !thing.action &&
+  !ANIMALS_FACING_LEFT.has(thing.name) &&
+  left + right > 280;
+
+const standsInFront = (person: Figure, thing: Figure, sprite: Sprite) =>
+  person.kind === "person" && !person.pose.object && !person.pose.travels && isLarge(thing, sprite);
 
 export const isIdle = ({ far, near, object }: Pose) => !far && !near && !object;
 
@@ -38,16 +55,15 @@ function gapBetween(one: Figure, other: Figure, faceEachOther: boolean): number 
   return isIdle(one.pose) && isIdle(other.pose) ? -8 : 12;
 }
 
-/** Every second person stands a little farther away, and is drawn behind the others. */
+/** Every second person stands a little farther away, and large things are behind them all. */
 function withDepth(row: Sprite[], figures: Figure[]): Sprite[] {
   let people = 0;
-  const isAway = figures.map(
-    (figure) => figure.kind === "person" && !figure.pose.object && people++ % 2 === 1,
+  const distances = figures.map((figure, i) =>
+    isLarge(figure, row[i]!) ? 20 : figure.kind === "person" && !figure.pose.object && people++ % 2 ? 12 : 0,
   );
-  return [
-    ...row.filter((_, i) => isAway[i]).map((sprite) => movedSprite(sprite, 0, -12)),
-    ...row.filter((_, i) => !isAway[i]),
-  ];
+  return [20, 12, 0].flatMap((distance) =>
+    row.filter((_, i) => distances[i] === distance).map((sprite) => movedSprite(sprite, 0, -distance)),
+  );
 }
 
 export const standsOnGround = (figure: Figure): boolean =>

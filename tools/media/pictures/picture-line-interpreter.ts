@@ -138,8 +138,9 @@ const withoutSize = (word: string) =>
 const contentName = (content: DrawingOrText | undefined) =>
   content && "name" in content ? content.name : undefined;
 
-/** An open fridge shows what is in it, and a high bed what is under it. */
+/** An open fridge shows what is in it, a high bed what is under it, and on a lying book there is room for a cat. */
 const SHOWING_CONTENT: Record<string, string> = {
+  "on closed-book": "thin-book",
   "in fridge": "open-fridge",
   "in wardrobe": "open-wardrobe",
   "in elevator": "open-elevator",

@@ -1,5 +1,5 @@
 import { layeredSprites, movedSprite, type Sprite, spriteRow } from "./sprite.ts";
-import { strokedPath } from "./svg.ts";
+import { circle, strokedPath } from "./svg.ts";
 
 /**
  * For "cat on chair": how high the cat is drawn, as a share of the chair's height. On things that aren't listed, it
@@ -92,9 +92,11 @@ export function spritesJoinedByPreposition(
       // Under a cat, a book grows, so that the cat needn't become as small as a mouse.
       const growth = isPerson ? 1 : Math.min(1.6, Math.max(1, Math.sqrt((main.left + main.right) / width)));
       const height = other.top * growth * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96);
+      // On something flat, such as a book, an animal may be wider than what it sits on.
+      const room = width * growth * (other.top < width / 2 ? 1.3 : 0.8);
       return layeredSprites([
         movedSprite(other, 0, 0, growth),
-        movedSprite(shrunkTo(width * growth * 0.8), 0, -height),
+        movedSprite(shrunkTo(room), 0, -height),
       ]);
     }
     case "in": {
@@ -106,6 +108,8 @@ export function spritesJoinedByPreposition(
       const contentHeight =
         CONTENT_HEIGHTS[nameOfOther] ??
         (nameOfOther.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
+      if (isPerson && nameOfOther.endsWith("tree"))
+        return layeredSprites([other, movedSprite(main, 0, -other.top * 0.4), leavesInFront(other)]);
       if (contentHeight !== undefined)
         return layeredSprites([
           other,
@@ -149,6 +153,16 @@ export function spritesJoinedByPreposition(
       return spriteRow([main, other], 16);
   }
 }
+
+/** Covers the legs of somebody who sits in a tree. */
+const leavesInFront = ({ top, left, right }: Sprite): Sprite => ({
+  svg: [-0.3, 0, 0.3]
+    .map((x, i) => circle(x * (left + right) * 0.66, -top * (0.44 - (i % 2) * 0.05), top * 0.13, i % 2 ? "#4fa75a" : "#459c50"))
+    .join(""),
+  left: 0,
+  right: 0,
+  top: 0,
+});
 
 const arrow = (): Sprite => ({
   svg: strokedPath("M-46 -110H40M14 -136L42 -110L14 -84", "#ef476f", 16),

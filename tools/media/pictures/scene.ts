@@ -12,9 +12,9 @@ import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
 import { sceneModifierLayers } from "./scene-modifiers.ts";
 import { type Extent, mirroredSprite, movedSprite, type Sprite } from "./sprite.ts";
-import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
+import { move, rect, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
-import { belongsOnTable } from "./things/tabletop-things.ts";
+import { tableFor } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { WATER_HEIGHT } from "./water.ts";
 
@@ -42,8 +42,8 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
       const height = ON_THE_WALL[nameWithoutColor(figure.name)] ?? 0;
       if (height > DOORSTEP) figure.raised = height * 0.7;
     }
-    if (figure.kind === "thing" && !figure.raised && standsOnTable(figure, !!place?.isOutdoors))
-      figure.onTable = place?.table ?? "wooden";
+    if (figure.kind === "thing" && !figure.raised && !liesOnFloor(figure))
+      figure.onTable = tableFor(figure.name, place?.table ?? "wooden", !!place?.isOutdoors);
   }
 
   // A narrow picture shows the middle of the scene, at full height.
@@ -52,17 +52,27 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const seed = seedOf(line);
   const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
+  const [outerLeft, outerRight] = [(SCENE_WIDTH - figuresWidth) / 2, (SCENE_WIDTH + figuresWidth) / 2];
+  // One or two people leave room for a week's calendar at their side.
+  const isWeekAside = !!groups.weeks.length && groups.inRow.length < 3 && figuresWidth === width;
   const area: Area = {
-    left: (SCENE_WIDTH - figuresWidth) / 2,
-    right: (SCENE_WIDTH + figuresWidth) / 2 - (groups.clocks.length ? CLOCK_WIDTH : 0),
-    top: groups.weeks.length ? WEEK_HEIGHT : 20,
+    left: outerLeft + (groups.inLeftCorner.length ? CORNER_WIDTH : 0),
+    right: outerRight - (isWeekAside ? WEEK_WIDTH : groups.inRightCorner.length ? CORNER_WIDTH : 0),
+    top: groups.weeks.length && !isWeekAside ? WEEK_HEIGHT : 20,
   };
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
   const { svg: figuresSvg, foot, extents } = placedFigures(groups.inRow, place, seed, area, isCloseUp);
   const distant = distantThings(groups.distant, place);
   const onTheWall = [
-    ...groups.clocks.map((clock, i) => movedSprite(clock, left + width - 90, 170 + i * 160, 0.44)),
-    ...groups.weeks.map((week) => movedSprite(week, (area.left + area.right) / 2, WEEK_HEIGHT - 8, 0.48)),
+    ...groups.inLeftCorner.map((thing, i) => movedSprite(thing, outerLeft + 90, 170 + i * 160)),
+    ...groups.inRightCorner.map((thing, i) =>
+      movedSprite(thing, outerRight - 90, (isWeekAside ? 330 : 170) + i * 160),
+    ),
+    ...groups.weeks.map((week) =>
+      isWeekAside
+        ? movedSprite(week, outerRight - WEEK_WIDTH / 2, 190, 0.48)
+        : movedSprite(week, (area.left + area.right) / 2, WEEK_HEIGHT - 8, 0.48),
+    ),
   ];
   const background = place
     ? backgroundOfPlace(place, modifiers, [...extents, ...distant, ...onTheWall], {
@@ -174,8 +184,8 @@ function adaptedPose(pose: Pose, place: Place): Pose {
 }
 
 /** Things that fall, move or are broken lie on the floor. */
-const standsOnTable = ({ name, action, effects, position }: ThingFigure, isOutdoors: boolean) =>
-  !action && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
+const liesOnFloor = ({ action, effects, position }: ThingFigure) =>
+  !!action || !!position || effects.includes("broken");
 
 const FURNITURE = new Set(
   "sofa couch-and-lamp bed high-bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe".split(
@@ -191,7 +201,13 @@ const bringsFurniture = (figure: Figure): boolean =>
   FURNITURE.has(figure.name) ||
   !!figure.position?.figures.some(bringsFurniture);
 
-/** Separates clocks and calendars, which hang on the wall, and distant things from the row of figures. */
+const IN_THE_SKY = new Set(
+  "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-snow cloud-with-lightning".split(" "),
+);
+
+/**
+ * Separates clocks and calendars, which hang on the wall, clouds and distant things from the row of figures.
+ */
 function splitFigures(figures: Figure[], place: Place | undefined) {
   const distantNames = place?.distantThings?.things.split(" ") ?? [];
   const hasPeople = figures.some((figure) => figure.kind === "person");
@@ -199,15 +215,39 @@ function splitFigures(figures: Figure[], place: Place | undefined) {
   const isClock = (figure: Figure) => hasWall && figure.kind === "sign" && figure.name === "clock";
   const isWeek = (figure: Figure) => hasPeople && figure.kind === "sign" && figure.name === "day";
   const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
+  const isInSky = (figure: Figure) =>
+    hasPeople &&
+    (place?.isOutdoors ?? true) &&
+    figure.kind === "thing" &&
+    !figure.position &&
+    IN_THE_SKY.has(figure.name) &&
+    !figures.some(({ name }) => name.startsWith("arrow"));
+  const isElsewhere = (figure: Figure) => [isClock, isWeek, isDistant, isInSky].some((is) => is(figure));
+  const firstInRow = figures.findIndex((figure) => !isElsewhere(figure));
+  const inCorner = (part: Figure[]) =>
+    part.flatMap((figure) =>
+      figure.kind === "sign" && isClock(figure)
+        ? [movedSprite(place?.isOutdoors ? onPost(figure.sprite) : figure.sprite, 0, 0, 0.44)]
+        : isInSky(figure)
+          ? [thingSprite(figure.name, 116 * figure.scale)]
+          : [],
+    );
   const signs = (is: (figure: Figure) => boolean) =>
     figures.flatMap((figure) => (figure.kind === "sign" && is(figure) ? [figure.sprite] : []));
   return {
-    clocks: signs(isClock),
+    inLeftCorner: inCorner(figures.slice(0, firstInRow).filter(isInSky)),
+    inRightCorner: inCorner(figures.filter((figure, i) => i > firstInRow || !isInSky(figure))),
     weeks: signs(isWeek),
     distant: figures.filter(isDistant),
-    inRow: figures.filter((figure) => !isClock(figure) && !isWeek(figure) && !isDistant(figure)),
+    inRow: figures.filter((figure) => !isElsewhere(figure)),
   };
 }
+
+/** Outdoors, clocks stand on a post. */
+const onPost = (clock: Sprite): Sprite => ({
+  ...clock,
+  svg: rect(-11, -20, 22, 640, "#4a5560") + rect(-44, 600, 88, 26, "#37404a", 8) + clock.svg,
+});
 
 function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
   if (!place?.distantThings) return [];
@@ -233,9 +273,10 @@ interface Area {
 
 const BADGE = { width: 196, foot: 98 };
 
-/** How much is kept free at the side if a clock hangs there, and above people if a week's calendar hangs there. */
-const CLOCK_WIDTH = 150;
+/** How much is kept free for a clock or cloud, and for a week's calendar above people or at their side. */
+const CORNER_WIDTH = 150;
 const WEEK_HEIGHT = 134;
+const WEEK_WIDTH = 330;
 
 function placedFigures(
   figures: Figure[],
@@ -295,7 +336,7 @@ function placedFigures(
     ? Math.min(lowest, whole.inWater ? FAR_SHORE + WATER_HEIGHT * scale : lowest)
     : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const halfWidth = ((whole.left + whole.right) / 2) * scale;
-  const middle = Math.min(SCENE_WIDTH / 2, right - halfWidth - 16);
+  const middle = Math.max(left + halfWidth + 16, Math.min(SCENE_WIDTH / 2, right - halfWidth - 16));
   const placed = movedSprite(whole, middle - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return {
     svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`,

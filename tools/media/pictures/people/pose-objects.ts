@@ -43,8 +43,12 @@ const table = (look: Look, things: string): PoseObject => ({
   right: 186,
 });
 
-const steps = (rise: string) =>
-  filledPath(rise, "#d9a877") + strokedPath(rise.replace("Z", ""), "#a9713f", 4);
+/** Six steps up to the right, with a banister. The third one begins at 0. */
+const staircase =
+  filledPath(`M-174 0${repeat(6, () => "v-32h64")}V0Z`, "#d9a877") +
+  repeat(6, (i) => rect(-178 + i * 64, -36 - i * 32, 70, 8, "#b97a48", 2)) +
+  repeat(5, (i) => strokedPath(`M${-142 + i * 64} ${-34 - i * 32}v-96`, "#c98f5f", 6)) +
+  strokedPath("M-158 -122L178 -290", "#8a5a3b", 10);
 
 const bedFrame = () =>
   rect(-190, -150, 16, 150, "#6d4f94", 6) +
@@ -272,18 +276,20 @@ export const POSE_OBJECTS = {
     top: child ? 250 : 336,
   }),
   stairs: (): PoseObject => ({
-    behindPerson: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
-    personX: 0,
-    personY: -58,
-    left: 112,
-    right: 148,
+    behindPerson: staircase,
+    personX: -34,
+    personY: -60,
+    left: 180,
+    right: 216,
+    top: 300,
   }),
   "stairs-down": (): PoseObject => ({
-    behindPerson: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
-    personX: -6,
-    personY: -78,
-    left: 148,
-    right: 112,
+    behindPerson: `<g transform="scale(-1 1)">${staircase}</g>`,
+    personX: -10,
+    personY: -92,
+    left: 216,
+    right: 180,
+    top: 300,
   }),
   ladder: (): PoseObject => ({
     behindPerson:

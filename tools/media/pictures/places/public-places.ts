@@ -180,7 +180,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
   },
   airport: {
     synonyms: "terminal departure-hall at-the-gate",
-    draw: () =>
+    draw: (figures) =>
       emptyRoom("#e6eff7", "#c9d3de") +
       rect(40, 60, 720, 220, "#a5dbf7", 8) +
       cloud(210, 130, 0.9) +
@@ -188,10 +188,17 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(40, 240, 720, 40, "#b5bfc9") +
       placedDrawing("airplane", 136, 262, 88) +
       [220, 400, 580].map((x) => rect(x - 4, 60, 8, 220, "#ffffff")).join("") +
-      rect(560, 24, 200, 66, "#26324d", 8) +
-      repeat(
-        3,
-        (i) => rect(572, 34 + i * 17, 110, 8, "#ffd166", 3) + rect(692, 34 + i * 17, 54, 8, "#8fe3a0", 3),
+      atFreeSpot(
+        figures,
+        [660, 140, 400],
+        { width: 200, foot: 90 },
+        (x) =>
+          rect(x - 100, 24, 200, 66, "#26324d", 8) +
+          repeat(
+            3,
+            (i) =>
+              rect(x - 88, 34 + i * 17, 110, 8, "#ffd166", 3) + rect(x + 32, 34 + i * 17, 54, 8, "#8fe3a0", 3),
+          ),
       ) +
       repeat(
         4,

@@ -1,11 +1,13 @@
 // What a cake or a telephone stands on. Each place has its own kind of table.
 
-import { layeredSprites, movedSprite, type Sprite } from "../sprite.ts";
-import { circle, filledPath, rect, repeat, shade } from "../svg.ts";
+import { layeredSprites, movedSprite, type Sprite, spriteRow } from "../sprite.ts";
+import { circle, filledPath, rect, repeat, shade, strokedPath } from "../svg.ts";
 
 interface Table {
   height: number;
   draw: (half: number) => string;
+  /** Clothes hang from a rail. All other things stand on their table. */
+  hangs?: true;
 }
 
 /** The color of most tables. */
@@ -60,15 +62,28 @@ export const TABLES = {
       return filledPath(`M${-far} -30H${far}L${near} 6H${-near}Z`, "#e5625e") + repeat(8, stripe);
     },
   },
+  rail: {
+    height: 214,
+    hangs: true,
+    draw: (half) =>
+      [-half, half].map((x) => strokedPath(`M${x} -210V-4M${x - 16} 0H${x + 16}`, "#7b8794", 7)).join("") +
+      strokedPath(`M${-half - 6} -210H${half + 6}`, "#5b6b80", 8),
+  },
 } satisfies Record<string, Table>;
 
 export type TableName = keyof typeof TABLES;
 
-export function standingOnTable(things: Sprite, name: TableName): Sprite {
-  const half = Math.max(64, (things.left + things.right) / 2 + 16);
-  const { height, draw } = TABLES[name];
-  return layeredSprites([
-    { svg: draw(half), left: half, right: half, top: height },
-    movedSprite(things, 0, -height),
-  ]);
+export function onTable(things: Sprite[], name: TableName): Sprite {
+  const { height, draw, hangs }: Table = TABLES[name];
+  const highest = Math.max(...things.map(({ top }) => top));
+  // Many cups are smaller than one, so that the people at the table stay large.
+  const size = Math.max(0.66, Math.min(1, 3.4 / things.length));
+  const row = movedSprite(
+    spriteRow(hangs ? things.map((thing) => movedSprite(thing, 0, thing.top - highest)) : things, 14),
+    0,
+    hangs ? highest * size - height : -height,
+    size,
+  );
+  const half = Math.max(64, (row.left + row.right) / 2 + 16);
+  return layeredSprites([{ svg: draw(half), left: half, right: half, top: height }, row]);
 }

@@ -1,6 +1,7 @@
-// Things that stand on a table and not on the floor, if the picture has people or a place.
+// Things that stand on a table or hang on a rail, and not on the floor, if the picture has people or a place.
 
 import { nameWithoutColor } from "./drawings.ts";
+import type { TableName } from "./tables.ts";
 
 const TABLE_THINGS = new Set(
   (
@@ -21,7 +22,10 @@ const HARVEST = new Set(
   ),
 );
 
-export function belongsOnTable(name: string, isOutdoors: boolean): boolean {
+const CLOTHES = new Set("shirt t-shirt sweater jacket coat skirt dress jeans pajamas".split(" "));
+
+export function tableFor(name: string, usualTable: TableName, isOutdoors: boolean): TableName | undefined {
   const plain = nameWithoutColor(name);
-  return TABLE_THINGS.has(plain) || (!isOutdoors && HARVEST.has(plain));
+  if (CLOTHES.has(plain)) return "rail";
+  return TABLE_THINGS.has(plain) || (!isOutdoors && HARVEST.has(plain)) ? usualTable : undefined;
 }
