@@ -2,8 +2,8 @@ import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import type { Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import { figureRow, isIdle } from "./figure-row.ts";
 import { type BubblePlace, withBubble } from "./people/bubbles.ts";
-import { PEOPLE } from "./people/cast.ts";
-import { commonSkin } from "./people/common-skin.ts";
+import { CAST, PEOPLE } from "./people/cast.ts";
+import { commonSkin, resembling } from "./people/common-skin.ts";
 import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, SEAT_HEIGHT, withSymbolAboveHead } from "./people/person-sprite.ts";
@@ -282,6 +282,8 @@ function plainSprite(
     );
   const look = { ...nextLook(figure.name, state), ...figure.look };
   look.skin = state.commonSkin ?? look.skin;
+  const { variants = [{}] } = figure.held ? {} : figure.pose;
+  const gesture = variants[(state.seed + Object.keys(PEOPLE).indexOf(figure.name)) % variants.length];
   let sprite = personSprite({
     look,
     pose: {
@@ -289,6 +291,7 @@ function plainSprite(
       eyesDown: looksDown * 3,
       bow: looksDown * 6,
       ...figure.pose,
+      ...gesture,
       ...(isIdle(figure.pose) ? stanceOf(figure.name) : {}),
     },
     face: figure.face,
@@ -350,7 +353,8 @@ function nextLook(name: string, { seed, timesShown }: LayoutState): Look {
   const { looks } = PEOPLE[name]!;
   const times = timesShown.get(name) ?? 0;
   timesShown.set(name, times + 1);
-  return looks[(times + seed) % looks.length]!;
+  const look = looks[(times + seed) % looks.length]!;
+  return times && looks.length === 1 && !(name in CAST) ? resembling(look, times) : look;
 }
 
 /** How people touch: the distance between them, and where the hand reaches. With `both`, both people reach out. */

@@ -17,7 +17,9 @@ export function figureRow(
   const row = spritesInRow(sprites, (i) => {
     const faceEachOther = !facingLeft.has(i) && facingLeft.has(i + 1);
     if (!hasRealProportions) return 50;
-    const inFront = [0, 1].some((next) => standsInFront(figures[i + next]!, figures[i + 1 - next]!, sprites[i + 1 - next]!));
+    const inFront = [0, 1].some((next) =>
+      standsInFront(figures[i + next]!, figures[i + 1 - next]!, sprites[i + 1 - next]!),
+    );
     return inFront ? -OVERLAP : gapBetween(figures[i]!, figures[i + 1]!, faceEachOther);
   });
   return row.some(({ inWater }) => inWater)
@@ -51,7 +53,7 @@ function gapBetween(one: Figure, other: Figure, faceEachOther: boolean): number 
   if (one.kind !== "person" || other.kind !== "person") return 24;
   if (faceEachOther && [one, other].every(({ pose }) => pose.object === "chair-at-table"))
     return SHARED_TABLE;
-  if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -62;
+  if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -184;
   return isIdle(one.pose) && isIdle(other.pose) ? -8 : 12;
 }
 

@@ -67,7 +67,9 @@ function personFigure(name: string, parsed: ParsedFigure, common: CommonFigurePr
   const ownPose = action || defaults?.action ? findPoses(action ?? defaults!.action!) : undefined;
   const atThing =
     common.position && poseAtThing(common.position.word, common.position.figures[0]!.name, ownPose);
-  const pose = atThing?.pose ?? ownPose ?? POSES[held ? holdingPose(held) : "stand"]!;
+  // Whoever eats nothing in particular sits at a table.
+  const plainPose = ownPose === POSES.eat && !held ? POSES.dine : ownPose;
+  const pose = atThing?.pose ?? plainPose ?? POSES[held ? holdingPose(held) : "stand"]!;
   const inHand = held ?? atThing?.held ?? pose.holdsByDefault;
   const look = applyAdjectives(parsed.adjectives, common, PERSON_ADJECTIVES);
   return {

@@ -94,10 +94,7 @@ export function spritesJoinedByPreposition(
       const height = other.top * growth * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96);
       // On something flat, such as a book, an animal may be wider than what it sits on.
       const room = width * growth * (other.top < width / 2 ? 1.3 : 0.8);
-      return layeredSprites([
-        movedSprite(other, 0, 0, growth),
-        movedSprite(shrunkTo(room), 0, -height),
-      ]);
+      return layeredSprites([movedSprite(other, 0, 0, growth), movedSprite(shrunkTo(room), 0, -height)]);
     }
     case "in": {
       if (nameOfOther === "automobile" || nameOfOther === "taxi")
@@ -157,7 +154,14 @@ export function spritesJoinedByPreposition(
 /** Covers the legs of somebody who sits in a tree. */
 const leavesInFront = ({ top, left, right }: Sprite): Sprite => ({
   svg: [-0.3, 0, 0.3]
-    .map((x, i) => circle(x * (left + right) * 0.66, -top * (0.44 - (i % 2) * 0.05), top * 0.13, i % 2 ? "#4fa75a" : "#459c50"))
+    .map((x, i) =>
+      circle(
+        x * (left + right) * 0.66,
+        -top * (0.44 - (i % 2) * 0.05),
+        top * 0.13,
+        i % 2 ? "#4fa75a" : "#459c50",
+      ),
+    )
     .join(""),
   left: 0,
   right: 0,

@@ -178,6 +178,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
     );
   }
   if (pose.object?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
+  if (pose.object === "sink" && place.table === "counter") return { ...pose, object: "kitchen-sink" };
   if (pose.object === "chair" && place.seatColor) return { ...pose, object: "seat" };
   if (pose.object === "chair" && place.table === "cloth") return { ...pose, object: "chair-at-table" };
   return pose;

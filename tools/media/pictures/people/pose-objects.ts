@@ -140,7 +140,7 @@ export const POSE_OBJECTS = {
         filledPath("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
         strokedPath("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
         filledPath("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
-        placedDrawing("red-wine", 104, -118, 62),
+        placedDrawing(look.child ? "orange-juice" : "red-wine", 104, -118, 62),
     ),
   bed: ({ child }: Look): PoseObject => ({
     behindPerson: bedFrame(),
@@ -214,6 +214,25 @@ export const POSE_OBJECTS = {
       circle(74, -122, 7, "#e3f5ff") +
       circle(44, -110, 6, "#ffffff"),
     right: 160,
+  }),
+  // Replaces the sink in kitchens.
+  "kitchen-sink": (): PoseObject => ({
+    inFrontOfPerson:
+      strokedPath("M112 -112V-168Q112 -184 96 -184Q82 -184 82 -168", "#8b9bb0", 9) +
+      strokedPath("M82 -160V-124", "#7fd0fb", 7) +
+      rect(30, -106, 150, 106, "#4d9a93", 3) +
+      [38, 109].map((x) => rect(x, -86, 63, 76, "#5fb0a8", 4)).join("") +
+      rect(24, -116, 162, 13, "#c48a5c", 3) +
+      oval(82, -114, 44, 7, "#c9d5e0") +
+      [
+        [58, -118, 10],
+        [76, -123, 8],
+        [96, -119, 9],
+      ]
+        .map(([x, y, r]) => circle(x!, y!, r!, "#ffffff"))
+        .join("") +
+      placedDrawing("plate", 154, -112, 46),
+    right: 190,
   }),
   shower: ({ child }: Look): PoseObject => ({
     behindPerson:

@@ -57,6 +57,8 @@ export interface Pose {
   grip?: Grip;
   holdsByDefault?: string;
   symbolAboveHead?: string;
+  /** Other gestures for the same, so that not everybody who asks raises an arm. Not used with full hands. */
+  variants?: Pick<Pose, "far" | "near" | "arms" | "bow" | "lean" | "hand">[];
   /** True for walking, driving and the like. People who travel all face right, and not each other. */
   travels?: boolean;
   synonyms?: string;

@@ -197,7 +197,8 @@ export const PUBLIC_PLACES: Record<string, Place> = {
           repeat(
             3,
             (i) =>
-              rect(x - 88, 34 + i * 17, 110, 8, "#ffd166", 3) + rect(x + 32, 34 + i * 17, 54, 8, "#8fe3a0", 3),
+              rect(x - 88, 34 + i * 17, 110, 8, "#ffd166", 3) +
+              rect(x + 32, 34 + i * 17, 54, 8, "#8fe3a0", 3),
           ),
       ) +
       repeat(

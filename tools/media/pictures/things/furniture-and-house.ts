@@ -379,6 +379,16 @@ export const FURNITURE_AND_HOUSE: OwnDrawings = {
       ) +
       rect(-9, -18, 18, 18, "#5b4636"),
   },
+  window: {
+    draw: () =>
+      rect(-44, -104, 88, 100, "#ffffff", 3) +
+      rect(-37, -97, 74, 86, "#a9defa") +
+      oval(-14, -76, 13, 6, "#ffffff") +
+      oval(-6, -81, 9, 6, "#ffffff") +
+      filledPath("M-37 -34Q0 -50 37 -32V-11H-37Z", "#8fd18a") +
+      strokedPath("M0 -97V-11M-37 -54H37", "#ffffff", 5) +
+      rect(-50, -9, 100, 9, "#e3e8ee", 2),
+  },
   "open-window": {
     synonyms: "opened-window",
     draw: () =>

@@ -7,6 +7,11 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     near: [140, 160],
     face: "open",
     synonyms: "celebrate glad enjoy have-fun have-a-good-time",
+    variants: [
+      {},
+      { far: [38, -42], near: [140, 168] },
+      { far: { x: -6, y: -184 }, near: { x: 10, y: -184 }, arms: "front", lean: 3 },
+    ],
   },
   win: {
     far: [60, 20],
@@ -38,6 +43,11 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     arms: "front",
     face: "laugh",
     synonyms: "joke",
+    variants: [
+      {},
+      { far: { x: -4, y: -148 }, near: { x: 24, y: -208 }, arms: "front" },
+      { far: { x: -8, y: -146 }, near: [50, 120], lean: -5 },
+    ],
   },
   nod: { far: HANGING_ARM, near: HANGING_ARM, face: "open", headMoves: "up and down", synonyms: "say-yes" },
   "shake-head": {
@@ -49,9 +59,24 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     synonyms: "say-no",
   },
   smile: { far: HANGING_ARM, near: HANGING_ARM, face: "open" },
-  sad: { bow: 8, far: [4, 0], near: [4, 0], face: "sad", eyesDown: 3, synonyms: "unhappy miss depressed" },
+  sad: {
+    bow: 8,
+    far: [4, 0],
+    near: [4, 0],
+    face: "sad",
+    eyesDown: 3,
+    synonyms: "unhappy miss depressed",
+    variants: [{}, { far: [24, -72], near: { x: 22, y: -222 }, arms: "front" }],
+  },
   cry: { far: { x: -18, y: -234 }, near: { x: 24, y: -234 }, arms: "front", face: "cry", synonyms: "weep" },
-  angry: { far: [38, -42], near: [38, -42], arms: "front", face: "angry", synonyms: "furious" },
+  angry: {
+    far: [38, -42],
+    near: [38, -42],
+    arms: "front",
+    face: "angry",
+    synonyms: "furious",
+    variants: [{}, { far: { x: 20, y: -162 }, near: { x: -18, y: -164 } }],
+  },
   afraid: {
     far: { x: -24, y: -214 },
     near: { x: 30, y: -214 },
@@ -60,7 +85,17 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     lean: -5,
     synonyms: "scared fear worried nervous worry panic",
   },
-  surprise: { far: [48, 140], near: [48, 140], face: "surprise", synonyms: "surprised shocked" },
+  surprise: {
+    far: [48, 140],
+    near: [48, 140],
+    face: "surprise",
+    synonyms: "surprised shocked",
+    variants: [
+      {},
+      { far: [30, 40], near: { x: 26, y: -214 } },
+      { far: { x: -30, y: -226 }, near: { x: 36, y: -226 }, arms: "front" },
+    ],
+  },
   bored: {
     far: HANGING_ARM,
     near: { x: 26, y: -226 },
@@ -90,6 +125,7 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     face: "calm",
     symbolAboveHead: "red-question-mark",
     synonyms: "not-know not-understand doubt unsure confused",
+    variants: [{}, { far: [16, -10], near: { x: 30, y: -284, elbow: "up" } }],
   },
   think: {
     far: [24, -72],
@@ -149,6 +185,7 @@ export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
     face: "tired",
     symbolAboveHead: "zzz",
     synonyms: "exhausted sleepy yawn",
+    variants: [{}, { far: [2, -4], near: { x: 26, y: -272, elbow: "up" } }],
   },
   thirsty: { far: HANGING_ARM, near: { x: 16, y: -220 }, face: "tired", synonyms: "thirst" },
   wait: {

@@ -13,3 +13,4 @@ export const POSE_AT_TABLE: Pose = {
   face: "calm",
   eyesDown: 3,
 };
+export const HANDS_ON_HIPS: Pick<Pose, "far" | "near"> = { far: [38, -42], near: [38, -42] };

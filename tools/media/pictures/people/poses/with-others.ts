@@ -118,6 +118,11 @@ export const POSES_WITH_OTHERS: Record<string, Pose> = {
     face: "open",
     symbolAboveHead: "red-question-mark",
     synonyms: "question request order",
+    variants: [
+      {},
+      { far: [34, 104], near: [40, 112] },
+      { far: [24, -72], near: { x: 14, y: -212 }, arms: "front" },
+    ],
   },
   "raise-hand": { far: HANGING_ARM, near: [150, 176], face: "open", synonyms: "volunteer vote" },
   applaud: {
