@@ -39,7 +39,7 @@ const CONTENT_HEIGHTS: Record<string, number> = {
   pond: 0.3,
   "swimming-pool": 0.35,
   drawer: 0.42,
-  "open-fridge": 0.3,
+  "open-fridge": 0.35,
   fridge: 0.3,
   shelf: 0.2,
   bookshelf: 0.27,
@@ -64,6 +64,9 @@ const CONTENT_HEIGHTS: Record<string, number> = {
   newspaper: 0.2,
   "open-book": 0.2,
 };
+
+/** The shelf of a fridge is beside the middle of its drawing, and low. Both as a share of the drawing. */
+const SHELF_IN_FRIDGE = { x: 0.18, size: 0.3 };
 
 /** For "cat under bed": how much room is below the bed, as a share of its height. Most things have more. */
 const ROOM_BELOW: Record<string, number> = { "high-bed": 0.48, "double-bed": 0.3 };
@@ -107,10 +110,11 @@ export function spritesJoinedByPreposition(
         (nameOfOther.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
       if (isPerson && nameOfOther.endsWith("tree"))
         return layeredSprites([other, movedSprite(main, 0, -other.top * 0.4), leavesInFront(other)]);
+      const { x, size } = nameOfOther === "open-fridge" ? SHELF_IN_FRIDGE : { x: 0, size: 0.5 };
       if (contentHeight !== undefined)
         return layeredSprites([
           other,
-          movedSprite(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * contentHeight),
+          movedSprite(shrunkTo(Math.min(width, other.top) * size), x * width, -other.top * contentHeight),
         ]);
       // People stand on the floor of a box, and look out. A sleeping cat, with its "zzz", must lie higher to be visible.
       const height = isPerson ? 0.1 : main.overlay ? 0.74 : 0.42;

@@ -2,6 +2,7 @@ import { BACKGROUND_CIRCLE_GEOMETRY, backgroundOfPlace, backgroundWithoutPlace }
 import type { Figure, ThingFigure } from "./figure.ts";
 import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
 import { standsOnGround } from "./figure-row.ts";
+import { type Area, splitOffHangingThings } from "./hanging-things.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
@@ -12,7 +13,7 @@ import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
 import { sceneModifierLayers } from "./scene-modifiers.ts";
 import { type Extent, mirroredSprite, movedSprite, type Sprite } from "./sprite.ts";
-import { move, rect, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
+import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
 import { tableFor } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
@@ -50,41 +51,29 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const width = (SCENE_HEIGHT * pictureFormat.width) / pictureFormat.height;
   const left = (SCENE_WIDTH - width) / 2;
   const seed = seedOf(line);
-  const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
-  const [outerLeft, outerRight] = [(SCENE_WIDTH - figuresWidth) / 2, (SCENE_WIDTH + figuresWidth) / 2];
-  // One or two people leave room for a week's calendar at their side.
-  const isWeekAside = !!groups.weeks.length && groups.inRow.length < 3 && figuresWidth === width;
-  const area: Area = {
-    left: outerLeft + (groups.inLeftCorner.length ? CORNER_WIDTH : 0),
-    right: outerRight - (isWeekAside ? WEEK_WIDTH : groups.inRightCorner.length ? CORNER_WIDTH : 0),
-    top: groups.weeks.length && !isWeekAside ? WEEK_HEIGHT : 20,
-  };
+  const distantNames = place?.distantThings?.things.split(" ") ?? [];
+  const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
+  const { others, hanging, free } = splitOffHangingThings(figures, place, {
+    left: (SCENE_WIDTH - figuresWidth) / 2,
+    right: (SCENE_WIDTH + figuresWidth) / 2,
+    top: 20,
+  });
+  const standing = others.filter((figure) => !isDistant(figure));
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
-  const { svg: figuresSvg, foot, extents } = placedFigures(groups.inRow, place, seed, area, isCloseUp);
-  const distant = distantThings(groups.distant, place);
-  const onTheWall = [
-    ...groups.inLeftCorner.map((thing, i) => movedSprite(thing, outerLeft + 90, 170 + i * 160)),
-    ...groups.inRightCorner.map((thing, i) =>
-      movedSprite(thing, outerRight - 90, (isWeekAside ? 330 : 170) + i * 160),
-    ),
-    ...groups.weeks.map((week) =>
-      isWeekAside
-        ? movedSprite(week, outerRight - WEEK_WIDTH / 2, 190, 0.48)
-        : movedSprite(week, (area.left + area.right) / 2, WEEK_HEIGHT - 8, 0.48),
-    ),
-  ];
+  const { svg: figuresSvg, foot, extents } = placedFigures(standing, place, seed, free, isCloseUp);
+  const distant = distantThings(figures.filter(isDistant), place);
   const background = place
-    ? backgroundOfPlace(place, modifiers, [...extents, ...distant, ...onTheWall], {
+    ? backgroundOfPlace(place, modifiers, [...extents, ...distant, ...hanging], {
         furniture: figures.some(bringsFurniture),
         blackboard: figures.some(bringsBlackboard),
-      }) + (groups.inRow.some(standsOnGround) ? (place.shore?.() ?? "") : "")
+      }) + (standing.some(standsOnGround) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot, extents, hasPeople);
   const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   // A badge at the upper left, unless it would hide somebody's face.
   const places = [left + 16, left + width - 212, left + width / 2 - 98];
-  const badgeX = places.find((x) => isFree([...extents, ...onTheWall], x + 98, BADGE)) ?? places[0]!;
+  const badgeX = places.find((x) => isFree([...extents, ...hanging], x + 98, BADGE)) ?? places[0]!;
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
     SHADOWS +
@@ -94,7 +83,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     distant.map(({ svg }) => svg).join("") +
     figuresSvg +
     (place?.foreground?.() ?? "") +
-    onTheWall.map(({ svg }) => svg).join("") +
+    hanging.map(({ svg }) => svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(badgeX, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
@@ -202,54 +191,6 @@ const bringsFurniture = (figure: Figure): boolean =>
   FURNITURE.has(figure.name) ||
   !!figure.position?.figures.some(bringsFurniture);
 
-const IN_THE_SKY = new Set(
-  "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-snow cloud-with-lightning".split(" "),
-);
-
-/**
- * Separates clocks and calendars, which hang on the wall, clouds and distant things from the row of figures.
- */
-function splitFigures(figures: Figure[], place: Place | undefined) {
-  const distantNames = place?.distantThings?.things.split(" ") ?? [];
-  const hasPeople = figures.some((figure) => figure.kind === "person");
-  const hasWall = figures.length > 1 && (!!place || hasPeople);
-  const isClock = (figure: Figure) => hasWall && figure.kind === "sign" && figure.name === "clock";
-  const isWeek = (figure: Figure) => hasPeople && figure.kind === "sign" && figure.name === "day";
-  const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
-  const isInSky = (figure: Figure) =>
-    hasPeople &&
-    (place?.isOutdoors ?? true) &&
-    figure.kind === "thing" &&
-    !figure.position &&
-    IN_THE_SKY.has(figure.name) &&
-    !figures.some(({ name }) => name.startsWith("arrow"));
-  const isElsewhere = (figure: Figure) => [isClock, isWeek, isDistant, isInSky].some((is) => is(figure));
-  const firstInRow = figures.findIndex((figure) => !isElsewhere(figure));
-  const inCorner = (part: Figure[]) =>
-    part.flatMap((figure) =>
-      figure.kind === "sign" && isClock(figure)
-        ? [movedSprite(place?.isOutdoors ? onPost(figure.sprite) : figure.sprite, 0, 0, 0.44)]
-        : isInSky(figure)
-          ? [thingSprite(figure.name, 116 * figure.scale)]
-          : [],
-    );
-  const signs = (is: (figure: Figure) => boolean) =>
-    figures.flatMap((figure) => (figure.kind === "sign" && is(figure) ? [figure.sprite] : []));
-  return {
-    inLeftCorner: inCorner(figures.slice(0, firstInRow).filter(isInSky)),
-    inRightCorner: inCorner(figures.filter((figure, i) => i > firstInRow || !isInSky(figure))),
-    weeks: signs(isWeek),
-    distant: figures.filter(isDistant),
-    inRow: figures.filter((figure) => !isElsewhere(figure)),
-  };
-}
-
-/** Outdoors, clocks stand on a post. */
-const onPost = (clock: Sprite): Sprite => ({
-  ...clock,
-  svg: rect(-11, -20, 22, 640, "#4a5560") + rect(-44, 600, 88, 26, "#37404a", 8) + clock.svg,
-});
-
 function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
   if (!place?.distantThings) return [];
   const { foot, width } = place.distantThings;
@@ -265,19 +206,7 @@ function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
 /** In most places at the water, this is where it meets the land behind it. The swimmers' own water hides that land. */
 const FAR_SHORE = 380;
 
-/** Where figures may be drawn. */
-interface Area {
-  left: number;
-  right: number;
-  top: number;
-}
-
 const BADGE = { width: 196, foot: 98 };
-
-/** How much is kept free for a clock or cloud, and for a week's calendar above people or at their side. */
-const CORNER_WIDTH = 150;
-const WEEK_HEIGHT = 134;
-const WEEK_WIDTH = 330;
 
 function placedFigures(
   figures: Figure[],

@@ -63,17 +63,24 @@ export const KITCHEN: OwnDrawings = {
       rect(-28, -4, 10, 4, DARK) +
       rect(18, -4, 10, 4, DARK),
   },
+  // The middle shelf is empty, for what a picture line puts into the fridge.
   "open-fridge": {
     draw: () =>
-      rect(-32, -122, 64, 120, "#f6fafc", 5) +
-      filledPath("M-32 -122L-66 -112V4L-32 -2Z", "#cfd9e4") +
-      repeat(3, (i) => rect(-28, -92 + i * 30, 56, 3, "#a9b8c8")) +
-      circle(-14, -99, 7, "#e5383b") +
-      circle(2, -99, 7, "#38a04a") +
-      rect(14, -112, 10, 20, "#ffffff", 2) +
-      rect(-22, -80, 18, 18, "#ffd166", 3) +
-      rect(6, -82, 14, 20, "#8ecae6", 3) +
-      rect(-20, -48, 36, 16, "#f4a261", 4),
+      rect(-34, -124, 68, 122, "#d3dee8", 6) +
+      rect(-28, -118, 56, 110, "#f1fbff", 3) +
+      [-92, -44].map((y) => rect(-28, y, 56, 3, "#a9b8c8")).join("") +
+      circle(-18, -99, 7, "#e5383b") +
+      circle(-3, -99, 7, "#38a04a") +
+      rect(11, -112, 10, 20, "#ffd166", 2) +
+      rect(-24, -30, 22, 22, "#f4a261", 3) +
+      rect(4, -34, 18, 26, "#8ecae6", 3) +
+      filledPath("M-34 -124L-74 -114V10L-34 -2Z", "#b9c8d6") +
+      filledPath("M-39 -116L-69 -108V0L-39 -9Z", "#e6eff6") +
+      ["#e5383b", "#ffd166", "#38a04a"]
+        .map((color, i) => rect(-65 + i * 9, -72 - i, 7, 20, color, 2))
+        .join("") +
+      filledPath("M-69 -56L-39 -60V-52L-69 -47Z", "#a9b8c8") +
+      filledPath("M-69 -16L-39 -22V-14L-69 -7Z", "#a9b8c8"),
   },
   microwave: {
     draw: () =>
