@@ -29,23 +29,26 @@ interface LayoutState {
   timesShown: Map<string, number>;
   /** The skin color of all people in the picture. If undefined, each person keeps their own. */
   commonSkin?: string;
+  fadesOthers: boolean;
 }
 
-/**
- * `bubblesBehindHeads` puts the bubbles of whoever stands at the edge behind their heads, and not above. So the row is
- * lower and wider.
- */
-export function figuresSprite(
-  figures: Figure[],
-  hasRealProportions: boolean,
-  seed: number,
-  bubblesBehindHeads = false,
-): Sprite {
+export interface LayoutOptions {
+  hasRealProportions: boolean;
+  seed: number;
+  /** Puts the bubbles of whoever stands at the edge behind their heads, and not above. So the row is lower and wider. */
+  bubblesBehindHeads?: boolean;
+  /** Whether figures are pale if arrows point at others. */
+  fadesOthers?: boolean;
+}
+
+export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite {
+  const { hasRealProportions, seed, bubblesBehindHeads, fadesOthers } = options;
   const state: LayoutState = {
     seed,
     hasRealProportions,
     timesShown: new Map(),
     commonSkin: commonSkin(figures),
+    fadesOthers: !!fadesOthers && figures.some(({ pointedAt }) => pointedAt),
   };
   const all = figures.flatMap((figure) => Array<Figure>(Math.min(MOST_OF_A_KIND, figure.count)).fill(figure));
   const sprites: Sprite[] = [];
@@ -71,6 +74,7 @@ export function figuresSprite(
         withMark(
           figure,
           withShadow(positionedSprite(arms, state, { isMirrored: false, isAlone: all.length === 2 })),
+          state.fadesOthers,
         ),
       );
       i++;
@@ -81,7 +85,11 @@ export function figuresSprite(
       const end = all.findIndex((other, index) => index > i && tableOf(other) !== table);
       const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
       const tableSprites = thingsOnTable.map((thing) =>
-        withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false })),
+        withMark(
+          thing,
+          positionedSprite(thing, state, { isMirrored: false, isAlone: false }),
+          state.fadesOthers,
+        ),
       );
       sprites.push(withShadow(onTable(tableSprites, table)));
       i += thingsOnTable.length - 1;
@@ -114,7 +122,7 @@ export function figuresSprite(
       : floats(figure)
         ? raisedFloatingThing(figure, sprite, all, hasRealProportions)
         : withShadow(sprite, figure);
-    sprites.push(withMark(figure, placed));
+    sprites.push(withMark(figure, placed, state.fadesOthers));
   }
   return figureRow(sprites, leaders, facingLeft, hasRealProportions);
 }
@@ -320,9 +328,9 @@ function plainSprite(
  * Returns how large a thing is drawn beside people. Small things are enlarged, but not in "pill on table", where the
  * pill must fit the table.
  */
-function standingSize({ name, position, crossedOut }: ThingFigure): number {
+function standingSize({ name, position, crossedOut, onTable }: ThingFigure): number {
   const real = sizeBesidePerson(name);
-  return position ? real : Math.max(crossedOut ? 120 : 88, real);
+  return position ? real : Math.max(crossedOut ? 120 : onTable ? 70 : 80, real);
 }
 
 const withRoomForPerson = (figure: Figure, preposition: string): Figure =>
@@ -404,7 +412,7 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
     looksDown: Math.sign(sizes[1] - sizes[0]),
   });
   const stand = (figure: Figure, sprite: Sprite, x: number) =>
-    movedSprite(withMark(figure, withShadow(sprite, figure)), x);
+    movedSprite(withMark(figure, withShadow(sprite, figure), state.fadesOthers), x);
   // Draw the acting person on top, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = layeredSprites(left.pose.touches ? placed.reverse() : placed);

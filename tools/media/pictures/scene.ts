@@ -53,7 +53,9 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const seed = seedOf(line);
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
   const distantNames = place?.distantThings?.things.split(" ") ?? [];
-  const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
+  const isDistant = (figure: Figure) =>
+    figure.kind === "thing" &&
+    (distantNames.includes(figure.name) || (figure.name === "rainbow" && !!place?.isOutdoors));
   const { others, hanging, free } = splitOffHangingThings(figures, place, {
     left: (SCENE_WIDTH - figuresWidth) / 2,
     right: (SCENE_WIDTH + figuresWidth) / 2,
@@ -74,7 +76,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   // A badge at the upper left, unless it would hide somebody's face.
   const places = [left + 16, left + width - 212, left + width / 2 - 98];
   const badgeX = places.find((x) => isFree([...extents, ...hanging], x + 98, BADGE)) ?? places[0]!;
-  return (
+  const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
     SHADOWS +
     background +
@@ -87,8 +89,9 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(badgeX, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
-    "</svg>"
-  );
+    "</svg>";
+  const paint = place?.paints?.[seed % place.paints.length] ?? {};
+  return Object.entries(paint).reduce((painted, [from, to]) => painted.replaceAll(from, to), svg);
 }
 
 /**
@@ -100,7 +103,7 @@ function portrait(line: string, { width, height, portrait }: PictureFormat): str
   const figure = interpretFigure(parsePictureLine(line).figures[0]!);
   // Close an open mouth, which would look like speaking.
   if (figure.kind === "person" && figure.pose.face === "open") figure.face ??= "smile";
-  const person = figuresSprite([figure], true, seedOf(line));
+  const person = figuresSprite([figure], { hasRealProportions: true, seed: seedOf(line) });
   const { svg, overlay = "" } = portrait === "left" ? mirroredSprite(person) : person;
   const tall = PORTRAIT.top - PORTRAIT.bottom;
   const wide = (tall * width) / height;
@@ -191,16 +194,17 @@ const bringsFurniture = (figure: Figure): boolean =>
   FURNITURE.has(figure.name) ||
   !!figure.position?.figures.some(bringsFurniture);
 
+const RAINBOW = { foot: 380, width: 640 };
+
 function distantThings(figures: Figure[], place: Place | undefined): Sprite[] {
-  if (!place?.distantThings) return [];
-  const { foot, width } = place.distantThings;
-  return figures.map((figure, i) =>
-    movedSprite(
+  return figures.map((figure, i) => {
+    const { foot, width } = figure.name === "rainbow" ? RAINBOW : place!.distantThings!;
+    return movedSprite(
       thingSprite(figure.name, width),
       SCENE_WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
       foot,
-    ),
-  );
+    );
+  });
 }
 
 /** In most places at the water, this is where it meets the land behind it. The swimmers' own water hides that land. */
@@ -234,9 +238,10 @@ function placedFigures(
       (width * (fillsPicture ? 0.92 : 0.8)) / (row.left + row.right),
       (lowest - (fillsPicture ? top : 60)) / row.top,
     );
-  let whole = figuresSprite(figures, hasRealProportions, seed);
+  const options = { hasRealProportions, seed, fadesOthers: !place };
+  let whole = figuresSprite(figures, options);
   if (hasPeople && figures.some(({ bubbles }) => bubbles.length)) {
-    const other = figuresSprite(figures, hasRealProportions, seed, true);
+    const other = figuresSprite(figures, { ...options, bubblesBehindHeads: true });
     if (scaleOf(other) > scaleOf(whole)) whole = other;
   }
   const scale = scaleOf(whole);

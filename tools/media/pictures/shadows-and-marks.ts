@@ -40,7 +40,9 @@ export function arrowOver(figure: Figure, sprite: Sprite): string {
   return strokedPath(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
 }
 
-export function withMark(figure: Figure, sprite: Sprite): Sprite {
+/** `fadesOthers` makes figures without an arrow pale, so that the meant one is seen at a glance. */
+export function withMark(figure: Figure, sprite: Sprite, fadesOthers: boolean): Sprite {
+  if (fadesOthers && !figure.pointedAt) return { ...sprite, svg: `<g opacity=".55">${sprite.svg}</g>` };
   if (figure.pointedAt && !figure.position)
     return {
       ...sprite,

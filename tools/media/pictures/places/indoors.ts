@@ -7,6 +7,7 @@ import {
   blackboard,
   ceilingLamp,
   coloredDots,
+  curtainPaint,
   curtains,
   emptyRoom,
   rug,
@@ -68,6 +69,11 @@ const balloons = (x: number, y: number) =>
 
 export const INDOORS: Record<string, Place> = {
   home: {
+    paints: [
+      {},
+      { "#fdeccb": "#e6f0e0", ...curtainPaint("#8fc0c9", "#e3b06f") },
+      { "#fdeccb": "#f8e4e4", ...curtainPaint("#8fc0c9", "#a9a2d6") },
+    ],
     table: "low",
     hasBed: true,
     synonyms: "house-inside inside indoors room",
@@ -95,6 +101,11 @@ export const INDOORS: Record<string, Place> = {
         .join(""),
   },
   kitchen: {
+    paints: [
+      {},
+      { "#4d9a93": "#5582b0", "#5fb0a8": "#709dca", "#cfe8e4": "#d5e2f1", "#def1ee": "#e5edf8" },
+      { "#4d9a93": "#cf8a4e", "#5fb0a8": "#e3a46a", "#cfe8e4": "#f3e3cc", "#def1ee": "#faf0e0" },
+    ],
     table: "counter",
     draw: (figures) =>
       rect(0, 0, 800, 500, "#fdf0d5") +
@@ -135,6 +146,21 @@ export const INDOORS: Record<string, Place> = {
       atFreeSpot(figures, [450], { width: 80, foot: 297 }, (x) => placedDrawing("pot-of-food", x, 297, 84)),
   },
   bedroom: {
+    paints: [
+      {},
+      {
+        "#e9e3f7": "#fdeadc",
+        "#7b5ea7": "#a9713f",
+        "#8ecae6": "#f2b28a",
+        ...curtainPaint("#c3a9e6", "#e8a48c"),
+      },
+      {
+        "#e9e3f7": "#e0eef0",
+        "#7b5ea7": "#4f7f94",
+        "#8ecae6": "#f3d58a",
+        ...curtainPaint("#c3a9e6", "#8fbcc6"),
+      },
+    ],
     hasBed: true,
     draw: (figures) =>
       emptyRoom("#e9e3f7", "#c9a27e") +
@@ -267,6 +293,23 @@ export const INDOORS: Record<string, Place> = {
       [480, 520, 566, 610].map((x, i) => circle(x, 280, 18 + (i % 2) * 6, "#f4fbff")).join(""),
   },
   "living-room": {
+    paints: [
+      {},
+      {
+        "#ffe8d1": "#e3f0e4",
+        "#fadcbf": "#cde3d1",
+        "#4d7fb8": "#d68a60",
+        "#6fa0d8": "#e8a680",
+        ...curtainPaint("#f2a98c", "#8dbfa6"),
+      },
+      {
+        "#ffe8d1": "#e7edf9",
+        "#fadcbf": "#d2ddf1",
+        "#4d7fb8": "#7b6db3",
+        "#6fa0d8": "#9b8fce",
+        ...curtainPaint("#f2a98c", "#efc878"),
+      },
+    ],
     table: "low",
     hasBed: true,
     synonyms: "livingroom lounge sitting-room",

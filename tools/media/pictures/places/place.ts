@@ -16,6 +16,11 @@ export interface Place {
   /** The color of the seats in a bus or the like. Elsewhere, people sit on chairs. */
   seatColor?: string;
   hasBed?: boolean;
+  /**
+   * Other colors for walls and furniture, so that not all kitchens are the same one: new colors by usual ones. The
+   * picture line decides which are used.
+   */
+  paints?: Record<string, string>[];
   /** No daylight falls here. */
   isDark?: boolean;
   /** What food and other small things stand on. */

@@ -252,6 +252,11 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(210, 296, 186, 34, "#8ecae6", 8),
   },
   restaurant: {
+    paints: [
+      {},
+      { "#f9dcc4": "#e9f0de", "#dba583": "#94b384", "#e3b394": "#a6c496", "#b97a57": "#6f9160" },
+      { "#f9dcc4": "#e6ecf6", "#dba583": "#8fa6c9", "#e3b394": "#a2b8d8", "#b97a57": "#6b84ab" },
+    ],
     table: "cloth",
     synonyms: "cafe bar coffee-shop",
     whenEmpty: () => guestTable(400, "spaghetti"),

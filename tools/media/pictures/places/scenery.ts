@@ -70,6 +70,15 @@ export function windowWithView(x: number, y: number, width: number, height: numb
   );
 }
 
+/** The shadows on a curtain are this much darker. */
+const FOLDS = 0.9;
+
+/** Paints curtains, with their shadows, in another color. */
+export const curtainPaint = (from: string, to: string) => ({
+  [from]: to,
+  [shade(from, FOLDS)]: shade(to, FOLDS),
+});
+
 /** A rod with a curtain on both sides of a window. The arguments are those of the window. */
 export function curtains(x: number, y: number, width: number, height: number, color: string): string {
   const drape = (edge: number, side: 1 | -1) => {
@@ -81,7 +90,7 @@ export function curtains(x: number, y: number, width: number, height: number, co
       ) +
       strokedPath(
         `M${at(14)} ${y - 18}Q${at(12)} ${y + height * 0.6} ${at(20)} ${y + height + 18}M${at(-6)} ${y - 18}Q${at(-4)} ${y + height * 0.5} ${at(10)} ${y + height + 10}`,
-        shade(color, 0.9),
+        shade(color, FOLDS),
         4,
       )
     );

@@ -33,10 +33,23 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   grass: {
     synonyms: "lawn",
     draw: () =>
-      filledPath(
-        "M-60 0L-54 -34L-46 -8L-40 -46L-30 -10L-22 -52L-14 -10L-4 -58L6 -10L16 -50L24 -10L34 -44L42 -8L52 -32L60 0Z",
-        GREEN,
-      ) + filledPath("M-50 0L-36 -26L-26 0ZM-10 0L4 -32L16 0ZM28 0L40 -24L50 0Z", "#84cc6f"),
+      repeat(15, (i) => {
+        const [x, tall, bend] = [-56 + i * 8, 44 + ((i * 7) % 5) * 7, ((i * 5) % 7) * 4 - 12];
+        return filledPath(
+          `M${x - 6} 0Q${x - 4} ${-tall * 0.6} ${x + bend} ${-tall}Q${x + 5} ${-tall * 0.5} ${x + 6} 0Z`,
+          i % 2 ? GREEN : "#84cc6f",
+        );
+      }) + rect(-64, -7, 128, 7, "#4b9a45", 3),
+  },
+  rainbow: {
+    draw: () =>
+      ["#e5383b", "#ff9f1c", "#ffd21f", "#4fb35b", "#2f8fe0", "#8a5fcf"]
+        .map((color, i) => {
+          const r = 76 - i * 8;
+          return `<path d="M${-r} 0A${r} ${r} 0 0 1 ${r} 0" fill="none" stroke="${color}" stroke-width="8.4"/>`;
+        })
+        .join("") +
+      [-56, 56].map((x) => oval(x, -6, 30, 12, "#ffffff") + oval(x + 8, -14, 17, 12, "#ffffff")).join(""),
   },
   bush: {
     synonyms: "shrub hedge",
