@@ -1,5 +1,5 @@
 import { circle, filledPath, oval, round, shade, strokedPath } from "../svg.ts";
-import type { FacialExpression, Look } from "./look.ts";
+import { type FacialExpression, isWoman, type Look } from "./look.ts";
 
 /** Height of the head's middle. The feet are at 0, and up is negative. The head is 70 wide. */
 export const HEAD_Y = -254;
@@ -83,8 +83,15 @@ export function drawFace(look: Look, face: FacialExpression, turn: number, down:
     nose +
     eye(features.eyes, x - gap, y, false) +
     eye(features.eyes, x + gap, y, true) +
+    (isWoman(look) && features.eyes !== "wide"
+      ? strokedPath(
+          `M${round(x - gap - 4)} ${round(y - 3)}l-4 -2.5M${round(x + gap + 4)} ${round(y - 3)}l4 -2.5`,
+          INK,
+          2.2,
+        )
+      : "") +
     brows(look, features, x, y, gap) +
-    mouth(look.talking ? "talk" : features.mouth, x, y + 16) +
+    mouth(look.talking ? "talk" : features.mouth, x, y + 16, look.beard ? LIGHT_LIPS : "#9a3b3b") +
     (look.fangs
       ? filledPath(
           `M${round(x - 9)} ${round(y + 18)}l3 9l4 -7ZM${round(x + 9)} ${round(y + 18)}l-3 9l-4 -7Z`,
@@ -117,17 +124,26 @@ function eye(kind: Eyes, x: number, y: number, near: boolean): string {
 function brows(look: Look, { browSlope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
   const top = y - 12 - browsUp;
   const color = shade(look.hairColor, 0.7);
-  return (
-    strokedPath(`M${round(x - gap - 6)} ${round(top - browSlope / 2)}l11 ${browSlope}`, color, 3) +
-    strokedPath(`M${round(x + gap + 6)} ${round(top - browSlope / 2)}l-11 ${browSlope}`, color, 3)
+  return strokedPath(
+    [-1, 1]
+      .map(
+        (side) =>
+          `M${round(x + side * (gap + 6))} ${round(top - browSlope / 2)}q${side * -5} ${browSlope / 2 - 3} ${side * -11} ${browSlope}`,
+      )
+      .join(""),
+    color,
+    3,
   );
 }
 
-function mouth(kind: Mouth, x: number, y: number): string {
+/** Lips that are visible in a dark beard. */
+const LIGHT_LIPS = "#e58a7e";
+
+function mouth(kind: Mouth, x: number, y: number, lips: string): string {
   const curve = (depth: number, width = 18) =>
     strokedPath(
       `M${round(x - width / 2)} ${round(depth < 0 ? y + 5 : y)}q${width / 2} ${depth} ${width} 0`,
-      "#9a3b3b",
+      lips,
       3.2,
     );
   switch (kind) {
@@ -140,7 +156,7 @@ function mouth(kind: Mouth, x: number, y: number): string {
     case "flat":
       return curve(0.5, 16);
     case "slanted":
-      return strokedPath(`M${round(x - 8)} ${round(y + 6)}l17 -4`, "#9a3b3b", 3.2);
+      return strokedPath(`M${round(x - 8)} ${round(y + 6)}l17 -4`, lips, 3.2);
     case "frown":
       return curve(-9);
     case "grin":
@@ -151,10 +167,10 @@ function mouth(kind: Mouth, x: number, y: number): string {
     case "round":
       return oval(x, y + 3, 5.5, 7.5, "#8c2f39");
     case "wavy":
-      return strokedPath(`M${round(x - 10)} ${round(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, "#9a3b3b", 3);
+      return strokedPath(`M${round(x - 10)} ${round(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, lips, 3);
     case "teeth":
       return (
-        `<rect x="${round(x - 10)}" y="${round(y - 2)}" width="20" height="9" rx="4" fill="#fff" stroke="#9a3b3b" stroke-width="2.4"/>` +
+        `<rect x="${round(x - 10)}" y="${round(y - 2)}" width="20" height="9" rx="4" fill="#fff" stroke="${lips}" stroke-width="2.4"/>` +
         strokedPath(`M${round(x - 3)} ${round(y - 1)}v7M${round(x + 3)} ${round(y - 1)}v7`, "#c9a0a0", 1.4)
       );
     case "tongue":
