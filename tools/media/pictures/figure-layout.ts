@@ -29,7 +29,8 @@ interface LayoutState {
   timesShown: Map<string, number>;
   /** The skin color of all people in the picture. If undefined, each person keeps their own. */
   commonSkin?: string;
-  fadesOthers: boolean;
+  /** The kind of the figures that are pale unless an arrow points at them. */
+  faded?: Figure["kind"];
 }
 
 export interface LayoutOptions {
@@ -37,7 +38,7 @@ export interface LayoutOptions {
   seed: number;
   /** Puts the bubbles of whoever stands at the edge behind their heads, and not above. So the row is lower and wider. */
   bubblesBehindHeads?: boolean;
-  /** Whether figures are pale if arrows point at others. */
+  /** Whether a person is pale if an arrow points at another one, and a thing if it points at another thing. */
   fadesOthers?: boolean;
 }
 
@@ -48,7 +49,7 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
     hasRealProportions,
     timesShown: new Map(),
     commonSkin: commonSkin(figures),
-    fadesOthers: !!fadesOthers && figures.some(({ pointedAt }) => pointedAt),
+    faded: fadesOthers ? figures.find(({ pointedAt }) => pointedAt)?.kind : undefined,
   };
   const all = figures.flatMap((figure) => Array<Figure>(Math.min(MOST_OF_A_KIND, figure.count)).fill(figure));
   const sprites: Sprite[] = [];
@@ -74,7 +75,7 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
         withMark(
           figure,
           withShadow(positionedSprite(arms, state, { isMirrored: false, isAlone: all.length === 2 })),
-          state.fadesOthers,
+          state.faded,
         ),
       );
       i++;
@@ -85,11 +86,7 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
       const end = all.findIndex((other, index) => index > i && tableOf(other) !== table);
       const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
       const tableSprites = thingsOnTable.map((thing) =>
-        withMark(
-          thing,
-          positionedSprite(thing, state, { isMirrored: false, isAlone: false }),
-          state.fadesOthers,
-        ),
+        withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false }), state.faded),
       );
       sprites.push(withShadow(onTable(tableSprites, table)));
       i += thingsOnTable.length - 1;
@@ -122,7 +119,7 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
       : floats(figure)
         ? raisedFloatingThing(figure, sprite, all, hasRealProportions)
         : withShadow(sprite, figure);
-    sprites.push(withMark(figure, placed, state.fadesOthers));
+    sprites.push(withMark(figure, placed, state.faded));
   }
   return figureRow(sprites, leaders, facingLeft, hasRealProportions);
 }
@@ -412,7 +409,7 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
     looksDown: Math.sign(sizes[1] - sizes[0]),
   });
   const stand = (figure: Figure, sprite: Sprite, x: number) =>
-    movedSprite(withMark(figure, withShadow(sprite, figure), state.fadesOthers), x);
+    movedSprite(withMark(figure, withShadow(sprite, figure), state.faded), x);
   // Draw the acting person on top, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = layeredSprites(left.pose.touches ? placed.reverse() : placed);

@@ -78,7 +78,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const badgeX = places.find((x) => isFree([...extents, ...hanging], x + 98, BADGE)) ?? places[0]!;
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
-    SHADOWS +
+    SHADOWS_AND_FILTERS +
     background +
     (place && !place.isDark && figures.length ? LIGHT : "") +
     layers.map((layer) => layer.behind).join("") +
@@ -125,10 +125,13 @@ const LIGHT =
   '<stop offset=".6" stop-color="#f7f8fb" stop-opacity=".18"/><stop offset="1" stop-color="#dfe6f2" stop-opacity=".12"/></linearGradient>' +
   `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="url(#light)"/>`;
 
-const SHADOWS =
+const SHADOWS_AND_FILTERS =
   '<defs><radialGradient id="shadow"><stop offset=".3" stop-color="#1d2540" stop-opacity=".34"/>' +
   '<stop offset="1" stop-color="#1d2540" stop-opacity="0"/></radialGradient><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
-  '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
+  '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter>' +
+  `<filter id="pale" color-interpolation-filters="sRGB"><feComponentTransfer>${["R", "G", "B"]
+    .map((channel) => `<feFunc${channel} type="linear" slope=".42" intercept=".54"/>`)
+    .join("")}</feComponentTransfer></filter></defs>`;
 
 /**
  * Lets "emma in kitchen" draw the same as "emma | kitchen": removes the kitchen from the figures and returns it as the

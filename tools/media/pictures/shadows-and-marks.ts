@@ -40,9 +40,10 @@ export function arrowOver(figure: Figure, sprite: Sprite): string {
   return strokedPath(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
 }
 
-/** `fadesOthers` makes figures without an arrow pale, so that the meant one is seen at a glance. */
-export function withMark(figure: Figure, sprite: Sprite, fadesOthers: boolean): Sprite {
-  if (fadesOthers && !figure.pointedAt) return { ...sprite, svg: `<g opacity=".55">${sprite.svg}</g>` };
+/** Figures of the kind `faded` are pale without an arrow, so that the meant one is seen at a glance. */
+export function withMark(figure: Figure, sprite: Sprite, faded?: Figure["kind"]): Sprite {
+  if (figure.kind === faded && !figure.pointedAt)
+    return { ...sprite, svg: `<g filter="url(#pale)">${sprite.svg}</g>` };
   if (figure.pointedAt && !figure.position)
     return {
       ...sprite,

@@ -24,6 +24,13 @@ export const CLOTHES: OwnDrawings = {
       circle(2, -90, 6, "#ffd166") +
       circle(17, -38, 4, "#ffd166"),
   },
+  "top-hat": {
+    draw: () =>
+      filledPath("M-32 -12Q-28 -46 -36 -84Q0 -96 36 -84Q28 -46 32 -12Q0 -4 -32 -12Z", "#3d3a50") +
+      filledPath("M-31 -32Q0 -24 31 -32L32 -14Q0 -6 -32 -14Z", "#d9434f") +
+      filledPath("M-62 -18Q-48 -24 -32 -15Q0 -7 32 -15Q48 -24 62 -18Q58 -2 0 0Q-58 -2 -62 -18Z", "#2d2b3d") +
+      strokedPath("M-24 -76Q-18 -46 -21 -36", "#5d5976", 6),
+  },
   shirt: {
     synonyms: "dress-shirt",
     draw: () =>

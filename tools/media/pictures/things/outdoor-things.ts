@@ -41,6 +41,15 @@ export const OUTDOOR_THINGS: OwnDrawings = {
         );
       }) + rect(-64, -7, 128, 7, "#4b9a45", 3),
   },
+  tent: {
+    synonyms: "camping",
+    draw: () =>
+      filledPath("M-60 0L-6 -78L56 0Z", "#3f9a6b") +
+      filledPath("M-6 -78L24 0H56Z", "#2f7d55") +
+      filledPath("M-24 0L-6 -62L8 0Z", "#234b3a") +
+      filledPath("M-6 -62L2 -24Q-8 -12 -24 0Z", "#6cc294") +
+      strokedPath("M-6 -78L-2 -90M-60 0l-10 4M56 0l10 4", "#8a5a3b", 4),
+  },
   rainbow: {
     draw: () =>
       ["#e5383b", "#ff9f1c", "#ffd21f", "#4fb35b", "#2f8fe0", "#8a5fcf"]
