@@ -51,6 +51,8 @@ const COLOR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = 
   ["#e6f7e1", "#c2eab8", "#99d68b"],
   ["#ffe6e3", "#ffc9c2", "#f5a79d"],
   ["#efe7ff", "#d8c8fb", "#bda5f0"],
+  ["#e0f5f3", "#b5e3de", "#8bcbc5"],
+  ["#e9edf7", "#cdd6ec", "#aab8da"],
 ];
 
 /** Draws a plain background in a color that contrasts with the figures, and a floor that is wide enough for them. */

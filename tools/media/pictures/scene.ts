@@ -3,6 +3,7 @@ import type { Figure, ThingFigure } from "./figure.ts";
 import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
 import { standsOnGround } from "./figure-row.ts";
 import { type Area, splitOffHangingThings } from "./hanging-things.ts";
+import { PEOPLE } from "./people/cast.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
@@ -234,10 +235,11 @@ function placedFigures(
     !!place ||
     hasPeople ||
     figures.some((figure) => figure.position || (figure.kind === "thing" && figure.action));
+  const hasAdults = figures.some(({ kind, name }) => kind === "person" && !PEOPLE[name]!.looks[0]!.child);
   const fillsPicture = !!place || hasPeople;
   const scaleOf = (row: Sprite) =>
     Math.min(
-      place ? 1.28 : hasPeople ? 1.42 : 6,
+      hasPeople ? (place ? 1.28 : 1.42) * (hasAdults ? 1 : 1.2) : place ? 1.28 : 6,
       (width * (fillsPicture ? 0.92 : 0.8)) / (row.left + row.right),
       (lowest - (fillsPicture ? top : 60)) / row.top,
     );
