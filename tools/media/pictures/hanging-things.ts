@@ -33,7 +33,13 @@ const IN_THE_SKY = new Set(
   "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-snow cloud-with-lightning".split(" "),
 );
 
-const CALENDAR_SHEETS = new Set(["day-before", "this-day", "day-after"]);
+/** Other things that hang on the wall, and their size there. */
+const ON_THE_WALL: Record<string, number> = {
+  "day-before": 270,
+  "this-day": 270,
+  "day-after": 270,
+  "wall-clock": 130,
+};
 
 const SMALLEST_COLUMN = 150;
 const GAP = 16;
@@ -53,7 +59,7 @@ export function splitOffHangingThings(
       ? figure.name in SIZES_ON_WALL && (hasPeople || (figure.name === "clock" && !!place))
       : hasPeople &&
         !isSequence &&
-        (CALENDAR_SHEETS.has(figure.name) || (IN_THE_SKY.has(figure.name) && (place?.isOutdoors ?? true))));
+        (figure.name in ON_THE_WALL || (IN_THE_SKY.has(figure.name) && (place?.isOutdoors ?? true))));
   const drawn = (figure: Figure): Sprite =>
     figure.kind === "sign"
       ? movedSprite(
@@ -62,7 +68,7 @@ export function splitOffHangingThings(
           0,
           SIZES_ON_WALL[figure.name],
         )
-      : thingSprite(figure.name, CALENDAR_SHEETS.has(figure.name) ? 270 : 116 * figure.scale);
+      : thingSprite(figure.name, ON_THE_WALL[figure.name] ?? 116 * figure.scale);
 
   const others = figures.filter((figure) => !hangs(figure));
   const first = figures.indexOf(others[0]!);

@@ -45,7 +45,11 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
       if (height > DOORSTEP) figure.raised = height * 0.7;
     }
     if (figure.kind === "thing" && !figure.raised && !liesOnFloor(figure))
-      figure.onTable = tableFor(figure.name, place?.table ?? "wooden", !!place?.isOutdoors);
+      figure.onTable = tableFor(
+        figure.name,
+        place?.table ?? "wooden",
+        !!place?.isOutdoors && place.table !== "wooden",
+      );
   }
 
   // A narrow picture shows the middle of the scene, at full height.
@@ -176,6 +180,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   if (pose.object?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
   if (pose.object === "sink" && place.table === "counter") return { ...pose, object: "kitchen-sink" };
   if (pose.object === "chair" && place.seatColor) return { ...pose, object: "seat" };
+  if (pose.object === "sofa" && place.seatColor) return { ...pose, object: "seat" };
   if (pose.object === "chair" && place.table === "cloth") return { ...pose, object: "chair-at-table" };
   return pose;
 }

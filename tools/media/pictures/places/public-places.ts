@@ -400,6 +400,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       atFreeSpot(figures, [420, 600], { width: 56, foot: 302 }, (x) => placedDrawing("package", x, 302, 60)),
   },
   market: {
+    table: "wooden",
     isOutdoors: true,
     synonyms: "street-market farmers-market bazaar",
     draw: (figures) =>

@@ -34,6 +34,13 @@ const bed = (legs: number) =>
 
 const wall = (color: string, inside: string) => filledPath("M-60 0V-64L0 -108L60 -64V0Z", color) + inside;
 
+const closedDoor =
+  rect(-36, -104, 72, 104, "#6d4630", 2) +
+  rect(-28, -96, 56, 96, "#c4895a") +
+  rect(-20, -88, 40, 34, "#a9713f", 2) +
+  rect(-20, -46, 40, 38, "#a9713f", 2) +
+  circle(20, -50, 4, "#ffd166");
+
 export const FURNITURE_AND_HOUSE: OwnDrawings = {
   table: {
     draw: () =>
@@ -411,14 +418,8 @@ export const FURNITURE_AND_HOUSE: OwnDrawings = {
       filledPath("M28 -96L64 -86V8L28 0Z", "#c4895a") +
       circle(56, -42, 4, "#ffd166"),
   },
-  "closed-door": {
-    draw: () =>
-      rect(-36, -104, 72, 104, "#6d4630", 2) +
-      rect(-28, -96, 56, 96, "#c4895a") +
-      rect(-20, -88, 40, 34, "#a9713f", 2) +
-      rect(-20, -46, 40, 38, "#a9713f", 2) +
-      circle(20, -50, 4, "#ffd166"),
-  },
+  door: { draw: () => closedDoor },
+  "closed-door": { draw: () => closedDoor },
   "wall-clock": {
     draw: () =>
       circle(0, -48, 48, "#33415c") +

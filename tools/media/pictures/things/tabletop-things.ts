@@ -24,8 +24,8 @@ const HARVEST = new Set(
 
 const CLOTHES = new Set("shirt t-shirt sweater jacket coat skirt dress jeans pajamas".split(" "));
 
-export function tableFor(name: string, usualTable: TableName, isOutdoors: boolean): TableName | undefined {
+export function tableFor(name: string, usualTable: TableName, isInNature: boolean): TableName | undefined {
   const plain = nameWithoutColor(name);
   if (CLOTHES.has(plain)) return "rail";
-  return TABLE_THINGS.has(plain) || (!isOutdoors && HARVEST.has(plain)) ? usualTable : undefined;
+  return TABLE_THINGS.has(plain) || (!isInNature && HARVEST.has(plain)) ? usualTable : undefined;
 }
