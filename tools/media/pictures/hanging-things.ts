@@ -59,7 +59,7 @@ export function splitOffHangingThings(
       ? figure.name in SIZES_ON_WALL && (hasPeople || (figure.name === "clock" && !!place))
       : hasPeople &&
         !isSequence &&
-        (figure.name in ON_THE_WALL || (IN_THE_SKY.has(figure.name) && (place?.isOutdoors ?? true))));
+        (figure.name in ON_THE_WALL || (IN_THE_SKY.has(figure.name) && (!place || place.isOutdoors))));
   const drawn = (figure: Figure): Sprite =>
     figure.kind === "sign"
       ? movedSprite(

@@ -138,6 +138,7 @@ test.each([
   ["man ice-cream:fall", false],
   ["man dog", false],
   ["man apple | garden", false],
+  ["man apple | market", true],
 ])("food stands on a table, unless it falls or grows outdoors: %s", (line, hasTable) => {
   expect(drawScene(line).includes(WOOD)).toBe(hasTable);
 });

@@ -7,8 +7,8 @@ import { drawFace, HEAD_Y } from "./face.ts";
 import { hairBehind, hairFromBehind, hairInFront, shine } from "./hair.ts";
 import { hat, hatHeight } from "./hats.ts";
 import { drawKissingHead } from "./kissing-head.ts";
-import { drawArm, drawHand, drawLegs, type HandShape, LEG, type Limb } from "./limbs.ts";
-import type { FacialExpression, Look } from "./look.ts";
+import { drawArm, drawHand, drawLegs, type HandShape, LEG, type Limb, pointBetween } from "./limbs.ts";
+import type { FacialExpression, HairStyle, Look } from "./look.ts";
 import { HANGING_ARM } from "./poses/shared-poses.ts";
 import type { ArmPosition, Pose } from "./poses.ts";
 
@@ -183,10 +183,7 @@ function armReachingFace(shoulder: Point, hand: Point, distance: number, aim: nu
   return { shoulder, elbow: [x + r * Math.cos(hanging + aim), y + r * Math.sin(hanging + aim)], hand };
 }
 
-const pointBetween = (a: Point, b: Point, part: number): Point => [
-  a[0] + (b[0] - a[0]) * part,
-  a[1] + (b[1] - a[1]) * part,
-];
+const HAIR_OVER_EARS: HairStyle[] = ["long", "bob", "afro"];
 
 function drawHead(look: Look, face: FacialExpression, pose: Pose): string {
   const y = HEAD_Y;
@@ -217,7 +214,7 @@ function drawHead(look: Look, face: FacialExpression, pose: Pose): string {
     drawFace(look, face, turn, pose.eyesDown ?? 0) +
     mustache +
     hairInFront(look) +
-    (isAside && !look.hairStyle.match(/long|bob|afro/) ? nearEar : "") +
+    (isAside && !HAIR_OVER_EARS.includes(look.hairStyle) ? nearEar : "") +
     shine(look) +
     hat(look)
   );

@@ -1,6 +1,6 @@
 // Draws arms, hands, legs and shoes.
 
-import { filledPath, polyline, round, shade } from "../svg.ts";
+import { filledPath, round, shade, strokedPath } from "../svg.ts";
 import type { Point } from "./draw-person.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
@@ -34,7 +34,7 @@ function taperedLimb(points: Point[], widths: number[], color: string, edge = 0)
   return `<path d="M${[...side(1), ...side(-1).reverse()].join("L")}Z" fill="${color}" stroke="${color}" stroke-width="${round(thinnest + 2 * edge)}" stroke-linejoin="round"/>`;
 }
 
-const pointBetween = (a: Point, b: Point, part: number): Point => [
+export const pointBetween = (a: Point, b: Point, part: number): Point => [
   a[0] + (b[0] - a[0]) * part,
   a[1] + (b[1] - a[1]) * part,
 ];
@@ -45,16 +45,16 @@ const withEdge = (points: Point[], widths: number[], color: string) =>
 
 export function drawArm(limb: Limb, look: Look, cloth: string, shape: HandShape): string {
   const { shoulder, elbow, hand } = limb;
-  const hands = drawHand(limb, look, shape);
+  const drawnHand = drawHand(limb, look, shape);
   const wrist = pointBetween(elbow, hand, 0.84);
-  if (look.bareArmsAndFeet) return withEdge([shoulder, elbow, wrist], [19, 16, 12], look.skin) + hands;
+  if (look.bareArmsAndFeet) return withEdge([shoulder, elbow, wrist], [19, 16, 12], look.skin) + drawnHand;
   if (look.coat && !["apron", "dress", "gown", "vest"].includes(look.coat)) {
-    return hands + withEdge([shoulder, elbow, pointBetween(elbow, hand, 0.72)], [21, 19, 16], cloth);
+    return drawnHand + withEdge([shoulder, elbow, pointBetween(elbow, hand, 0.72)], [21, 19, 16], cloth);
   }
   const cuff = pointBetween(shoulder, elbow, 0.74);
   return (
     withEdge([cuff, elbow, wrist], [15, 15, 11.5], look.skin) +
-    hands +
+    drawnHand +
     withEdge([shoulder, cuff], [21, 20], cloth)
   );
 }
@@ -94,25 +94,24 @@ export function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] }
   const long = pose.seated ? 1 : (look.legs ?? 1);
   const isFacingViewer = !pose.seated && (pose.turn ?? 4) < 8 && Math.abs(angles[0]) < 20;
   const leg = (x: number, thigh: number, shin: number, far: boolean) => {
+    const hipJoint: Point = [x, hip];
     const toKnee = (thigh * Math.PI) / 180;
     const toFoot = (shin * Math.PI) / 180;
     const knee: Point = [x + long * THIGH * Math.sin(toKnee), hip + long * THIGH * Math.cos(toKnee)];
     const ankle: Point = [knee[0] + long * SHIN * Math.sin(toFoot), knee[1] + long * SHIN * Math.cos(toFoot)];
-    const joints = [[x, hip], knee, ankle] as Point[];
     const tone = far ? 0.88 : 1;
     const isBare = look.skirt || look.shorts || look.coat === "dress" || look.coat === "gown";
-    const bare = isBare ? taperedLimb(joints, [20, 17, 12], shade(look.skin, far ? 0.88 : 1)) : "";
-    const cloth = isBare
-      ? look.shorts
-        ? taperedLimb([joints[0]!, pointBetween(joints[0]!, knee, 0.62)], [28, 27], shade(look.bottom, tone))
-        : ""
+    const skin = isBare ? taperedLimb([hipJoint, knee, ankle], [20, 17, 12], shade(look.skin, tone)) : "";
+    const clothed = look.shorts
+      ? taperedLimb([hipJoint, pointBetween(hipJoint, knee, 0.62)], [28, 27], shade(look.bottom, tone))
       : taperedLimb(
-          [joints[0]!, knee, pointBetween(knee, ankle, 0.86)],
+          [hipJoint, knee, pointBetween(knee, ankle, 0.86)],
           [28, 24, 19],
           shade(look.bottom, tone),
         );
+    const cloth = isBare && !look.shorts ? "" : clothed;
     return {
-      svg: bare + cloth + shoe(ankle, shin, far && isFacingViewer ? -1 : 1, look, tone),
+      svg: skin + cloth + shoe(ankle, shin, far && isFacingViewer ? -1 : 1, look, tone),
       feet: [knee, ankle, [ankle[0] + 20, ankle[1]] as Point],
     };
   };
@@ -126,16 +125,7 @@ function shoe([x, y]: Point, shin: number, side: 1 | -1, look: Look, tone: numbe
   return (
     `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(-shin * 0.5)}) scale(${side} 1)">` +
     filledPath("M-10 8Q-12 -8 0 -9Q9 -9 12 -2Q25 0 26 8Z", leather) +
-    (look.bareArmsAndFeet
-      ? ""
-      : polyline(
-          [
-            [-8, 7],
-            [24, 7],
-          ],
-          3.6,
-          "#f1ece6",
-        )) +
+    (look.bareArmsAndFeet ? "" : strokedPath("M-8 7H24", "#f1ece6", 3.6)) +
     "</g>"
   );
 }

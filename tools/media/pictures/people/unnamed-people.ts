@@ -150,7 +150,14 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     { ...DARK_MAN, top: "#b5651d", bottom: "#b5651d", coat: "vest", hat: "fire" },
     "fireman",
   ),
-  soldier: character({ ...MAN, top: "#6b7f4a", bottom: "#56663c", skin: "#e0a679", hat: "soldier" }),
+  soldier: character({
+    ...MAN,
+    shirt: "round neck",
+    top: "#6b7f4a",
+    bottom: "#56663c",
+    skin: "#e0a679",
+    hat: "soldier",
+  }),
 
   chef: character({ ...DARK_MAN, top: "#ffffff", bottom: "#3c4a66", skin: "#e0a679", coat: "chef" }, "cook"),
   waiter: worker(
@@ -285,7 +292,7 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
   actor: worker({ ...MAN, top: "#8a4fcf", bottom: "#2d2d3a" }, "performing-arts", undefined, "actress"),
   photographer: worker({ ...DARK_WOMAN, top: "#6b7f4a", coat: "vest" }, "camera", "photograph"),
   athlete: worker(
-    { ...DARK_MAN, top: "#e5383b", shorts: true },
+    { ...DARK_MAN, shirt: "round neck", top: "#e5383b", shorts: true },
     "sports-medal",
     "happy",
     "sportsman runner player",
@@ -325,6 +332,7 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
 
   king: character({
     ...MAN,
+    shirt: "round neck",
     hairColor: "#8a5a2b",
     top: "#9d0208",
     bottom: "#5a189a",
@@ -339,7 +347,14 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     hat: "crown",
     coat: "gown",
   }),
-  prince: character({ ...MAN, hairColor: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
+  prince: character({
+    ...MAN,
+    shirt: "round neck",
+    hairColor: "#c98a36",
+    top: "#2f6fde",
+    bottom: "#f4f6f8",
+    hat: "crown",
+  }),
   princess: character({
     ...WOMAN,
     hairColor: "#f2c94c",
@@ -367,6 +382,7 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
   wizard: worker(
     {
       ...MAN,
+      shirt: "round neck",
       hairStyle: "long",
       hairColor: "#e3e1e8",
       top: "#4a5fc1",
@@ -390,13 +406,29 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     fangs: true,
   }),
   zombie: worker(
-    { ...MAN, hairStyle: "spiky", hairColor: "#4a5a3a", skin: "#a5c48a", top: "#7d8691", bottom: "#5b4a42" },
+    {
+      ...MAN,
+      shirt: "round neck",
+      hairStyle: "spiky",
+      hairColor: "#4a5a3a",
+      skin: "#a5c48a",
+      top: "#7d8691",
+      bottom: "#5b4a42",
+    },
     undefined,
     "sleepwalk",
     "living-dead",
   ),
   superhero: worker(
-    { ...MAN, hairColor: "#22191a", top: "#2f6fde", bottom: "#24509e", back: "cape", mask: true },
+    {
+      ...MAN,
+      shirt: "round neck",
+      hairColor: "#22191a",
+      top: "#2f6fde",
+      bottom: "#24509e",
+      back: "cape",
+      mask: true,
+    },
     undefined,
     "proud",
     "superwoman",
@@ -408,6 +440,7 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
   troll: character(
     {
       ...MAN,
+      shirt: "round neck",
       hairStyle: "bald",
       hairColor: "#5a7a3a",
       skin: "#94b562",
@@ -420,16 +453,35 @@ export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
     "ogre monster",
   ),
   thief: worker(
-    { ...MAN, top: "#2d2d3a", bottom: "#2d2d3a", hat: "woolly", mask: true },
+    { ...MAN, shirt: "round neck", top: "#2d2d3a", bottom: "#2d2d3a", hat: "woolly", mask: true },
     "money-bag",
     "carry",
     "robber burglar criminal",
   ),
-  prisoner: character({ ...MAN, hairStyle: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
-  gladiator: worker({ ...MAN, top: "#a9713f", bottom: "#b5442e", skirt: true, hat: "roman" }, "dagger"),
+  prisoner: character({ ...MAN, shirt: "round neck", hairStyle: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
+  gladiator: worker(
+    { ...MAN, shirt: "round neck", top: "#a9713f", bottom: "#b5442e", skirt: true, hat: "roman" },
+    "dagger",
+  ),
   goblin: character(
-    { ...MAN, hairColor: "#c8502a", top: "#2b9348", bottom: "#2b9348", hat: "elf", height: 0.62 },
+    {
+      ...MAN,
+      shirt: "round neck",
+      hairColor: "#c8502a",
+      top: "#2b9348",
+      bottom: "#2b9348",
+      hat: "elf",
+      height: 0.62,
+    },
     "leprechaun gnome elf-of-the-woods",
   ),
-  giant: character({ ...MAN, hairColor: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
+  giant: character({
+    ...MAN,
+    shirt: "round neck",
+    hairColor: "#c8502a",
+    top: "#6b8f5a",
+    beard: true,
+    height: 1.5,
+    width: 1.2,
+  }),
 };
