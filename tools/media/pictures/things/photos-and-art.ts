@@ -24,6 +24,22 @@ export const PHOTOS_AND_ART: OwnDrawings = {
       `<clipPath id="photo"><rect x="-36" y="-98" width="72" height="72"/></clipPath>${rect(-36, -98, 72, 72, "#bfe3f7")}` +
       `<g clip-path="url(#photo)"><g transform="translate(-17 44) scale(.43)">${drawPerson(PEOPLE.carmen!.looks[0]!, {}).svg}</g><g transform="translate(17 44) scale(.43)">${drawPerson(PEOPLE.ramon!.looks[0]!, {}).svg}</g></g>`,
   },
+  family: {
+    visibleArea: { x: -62, y: -112, width: 124, height: 112 },
+    draw: () =>
+      (
+        [
+          ["ana", -34],
+          ["luis", 34],
+          ["sofia", 0],
+        ] as const
+      )
+        .map(
+          ([who, x]) =>
+            `<g transform="translate(${x} 0) scale(.36)">${drawPerson(PEOPLE[who]!.looks[0]!, {}).svg}</g>`,
+        )
+        .join(""),
+  },
   "torn-wedding-photo": {
     synonyms: "torn-photo",
     visibleArea: { x: -86, y: -126, width: 172, height: 134 },

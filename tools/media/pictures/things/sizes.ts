@@ -18,7 +18,7 @@ const THINGS_BY_SIZE: Record<number, string> = {
   240: "dragon unicorn polar-bear bear lion floor-lamp curtain motorcycle horse cow ox zebra moose camel two-hump-camel rhinoceros hippopotamus shower parasol umbrella ladder streetlight swing playground-slide stretcher gate fireplace",
   270: "bathtub goal-net rainbow sofa couch-and-lamp wardrobe open-wardrobe open-elevator bookshelf fridge open-fridge",
   300: "paperwork shadowy-person penguin-colony open-door closed-door door elephant giraffe traffic-light vertical-traffic-light tent christmas-tree whale screen wall",
-  330: "bed high-bed double-bed",
+  330: "bed high-bed double-bed family",
   360: "building-construction deciduous-tree evergreen-tree palm-tree automobile taxi police-car oncoming-taxi sport-utility-vehicle pickup-truck racing-car helicopter sailboat motor-boat speedboat small-airplane t-rex sauropod bridge garage attic basement roof",
   460: "pyramid house opened-house house-with-garden houses hut apartment bus minibus trolleybus ambulance fire-engine delivery-truck articulated-lorry tractor airplane locomotive tram metro convenience-store",
   580: "capitol mansion warehouse train bullet-train high-speed-train railway-car ship passenger-ship ferry office-building church castle hospital hotel school bank post-office factory classical-building stadium department-store cityscape ferris-wheel roller-coaster mount-fuji mountain volcano snow-capped-mountain rocket",
