@@ -39,6 +39,7 @@ const ON_THE_WALL: Record<string, number> = {
   "this-day": 270,
   "day-after": 270,
   "wall-clock": 130,
+  calendar: 150,
 };
 
 const SMALLEST_COLUMN = 150;

@@ -366,10 +366,19 @@ export const INDOORS: Record<string, Place> = {
   "garage-room": {
     synonyms: "in-the-garage",
     draw: (figures) =>
-      emptyRoom("#e6e2db", "#9a9894") +
-      rect(140, 70, 520, 310, "#c9d1d9", 6) +
-      repeat(5, (i) => rect(140, 120 + i * 52, 520, 5, "#a3adb8")) +
-      atFreeSpot(figures, [400, 650, 150], { width: 260, foot: 420 }, (x) =>
+      emptyRoom("#ece5da", "#a5a09a") +
+      rect(190, 70, 420, 310, "#cdd6de", 6) +
+      repeat(5, (i) => rect(190, 120 + i * 52, 420, 5, "#a9b4bf")) +
+      rect(20, 150, 140, 10, "#8a5a3b", 3) +
+      rect(20, 240, 140, 10, "#8a5a3b", 3) +
+      placedDrawing("toolbox", 58, 152, 62) +
+      placedDrawing("bucket", 122, 152, 54) +
+      placedDrawing("package", 60, 242, 60) +
+      placedDrawing("soccer-ball", 124, 242, 44) +
+      [660, 740].map((x) => placedDrawing("car-tire", x, 392, 84)).join("") +
+      placedDrawing("carpentry-saw", 660, 190, 66) +
+      placedDrawing("hammer", 738, 190, 60) +
+      atFreeSpot(figures, [400, 620, 150], { width: 260, foot: 420 }, (x) =>
         placedDrawing("automobile", x, 420, 260),
       ),
   },
