@@ -38,6 +38,7 @@ test.each([
   ["*ana *luis", 0],
   ["ana *apple", 0],
   ["*apple pear", 1],
+  ["egg arrow-right *apple", 0],
 ])("the arrow leaves others of the same kind pale: %s", (line, pale) => {
   expect(draw(line, { fadesOthers: true }).svg.split("url(#pale)")).toHaveLength(pale + 1);
 });

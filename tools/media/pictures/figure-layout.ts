@@ -33,6 +33,9 @@ interface LayoutState {
   faded?: Figure["kind"];
 }
 
+/** In "egg arrow-right *chick", the egg matters, too. */
+const BETWEEN_FIGURES = /^arrow|^(greater|less)-than$|^plus$/;
+
 export interface LayoutOptions {
   hasRealProportions: boolean;
   seed: number;
@@ -49,7 +52,10 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
     hasRealProportions,
     timesShown: new Map(),
     commonSkin: commonSkin(figures),
-    faded: fadesOthers ? figures.find(({ pointedAt }) => pointedAt)?.kind : undefined,
+    faded:
+      fadesOthers && !figures.some(({ name }) => BETWEEN_FIGURES.test(name))
+        ? figures.find(({ pointedAt }) => pointedAt)?.kind
+        : undefined,
   };
   const all = figures.flatMap((figure) => Array<Figure>(Math.min(MOST_OF_A_KIND, figure.count)).fill(figure));
   const sprites: Sprite[] = [];
