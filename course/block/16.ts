@@ -8,7 +8,7 @@ export default grammarLesson({
       narration: "[Contra] means against.",
       examples: [
         ["Hoy México juega *contra* Colombia.", "Mexico is playing *against* Colombia today.", "soccer-ball between mexico colombia"],
-        ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall.", "ladder in-front-of wall"],
+        ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall.", "leaning-ladder"],
         ["La doctora nos vacunó *contra* la gripe.", "The doctor vaccinated us *against* the flu.", "valeria:examine+syringe mateo:afraid | clinic"],
       ],
     },

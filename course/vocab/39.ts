@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["El desayuno está *abajo*.", "Breakfast is *downstairs*."],
     ["Adentro", "Inside", "*sofia in opened-house mateo:cold | snow", { fits: ["Dentro"] }],
     ["Hace frío, vamos *adentro*.", "It's cold. Let's go *inside*."],
-    ["Afuera", "Outside", "dog in house *cat", { fits: ["Fuera"] }],
+    ["Afuera", "Outside", "dog in opened-house *sofia:play *mateo:run", { fits: ["Fuera"] }],
     ["Los niños juegan *afuera*.", "The children are playing *outside*."],
     ["Cerca", "Nearby", "woman:ask!bread man:point!'50 m' | street", { fits: ["Cerca de aquí"] }],
     ["¿Hay una panadería aquí *cerca*?", "Is there a bakery *nearby*?"],
@@ -23,7 +23,7 @@ export default vocabularyLesson({
     ["El hotel está muy *lejos*.", "The hotel is very *far away*."],
     ["A casa", "Home", "ana to house", { fits: ["A {la|mi} casa"] }],
     ["Ya es tarde, vamos *a casa*.", "It's late. Let's go *home*."],
-    ["A todas partes", "Everywhere", "everywhere", { fits: ["A todos lados", "Por todas partes", "En todas partes", "En todos lados", "Por todos lados"] }],
+    ["A todas partes", "Everywhere", "dog arrows-everywhere", { fits: ["A todos lados", "Por todas partes", "En todas partes", "En todos lados", "Por todos lados"] }],
     ["Mi perro va conmigo *a todas partes*.", "My dog goes *everywhere* with me."],
   ],
 });

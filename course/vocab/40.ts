@@ -2,16 +2,16 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  topic: ["¿Quién?", "Who?", "bust-in-silhouette red-question-mark", { asked: true }],
+  topic: ["¿Quién?", "Who?", "closed-door shadowy-person red-question-mark | night", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
     ["Alguien", "Someone", "*shadowy-person gloves emma:shrug"],
     ["*Alguien* olvidó estos guantes.", "*Someone* forgot these gloves."],
-    ["Nadie", "Nobody", "nobody"],
+    ["Nadie", "Nobody", "no man no woman 3 plate.dirty"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
     ["*Un amigo*", "A friend", "luis:laugh diego:laugh | restaurant", { asked: false }],
     ["Hoy voy a cenar con *un amigo*.", "I'm having dinner with *a friend* tonight."],
-    ["Todos", "Everybody", "*chef *police *girl *grandpa *doctor", { fits: ["Todo el mundo", "Toda la gente"] }],
+    ["Todos", "Everybody", "*chef:sing *police:sing *girl:sing *grandpa:sing | party", { fits: ["Todo el mundo", "Toda la gente"] }],
     ["*Todos* cantan en los cumpleaños.", "*Everybody* sings at birthday parties."],
     ["*Un vecino*", "A neighbor", "house *man.old:play-piano house | night"],
     ["*Un vecino* toca el piano de noche.", "*A neighbor* plays the piano at night."],

@@ -24,9 +24,9 @@ export default vocabularyLesson({
     ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall."],
     ["La verdad", "Truth", "truth"],
     ["Dime la *verdad*: ¿sí o no?", "Tell me the *truth*: yes or no?"],
-    ["La suerte", "Luck", "luck", { fits: ["fortuna"] }],
+    ["La suerte", "Luck", "four-leaf-clover coin.shiny", { fits: ["fortuna"] }],
     ["Esa moneda me trae *suerte*.", "That coin brings me *luck*."],
-    ["Gratis", "Free", "free", { fits: ["Gratuito"] }],
+    ["Gratis", "Free", "price:0 museum", { fits: ["Gratuito"] }],
     ["Los domingos el museo es *gratis*.", "On Sundays the museum is *free*."],
   ],
 });

@@ -6,7 +6,7 @@ export default vocabularyLesson({
   words: [
     ["La dirección", "Address", "sign:'Calle Sol 25' house", { fits: ["el domicilio"] }],
     ["¿Me das la *dirección* del hotel?", "Can you give me the *address* of the hotel?"],
-    ["El lugar", "Place", "place", { fits: ["sitio"] }],
+    ["El lugar", "Place", "round-pushpin.big | lake", { fits: ["sitio"] }],
     ["Es un *lugar* muy tranquilo.", "It's a very quiet *place*."],
     ["El barrio", "Neighborhood", "houses tree houses", { fits: ["vecindario", "la colonia"] }],
     ["Hay dos parques en mi *barrio*.", "There are two parks in my *neighborhood*."],
@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["Estos zapatos están en *oferta*.", "These shoes are on *sale*."],
     ["El cambio", "Change", "sign:'$10 - $8' 2 coin", { fits: ["vuelto", "la {vuelta|devuelta}"] }],
     ["Aquí tiene su *cambio*.", "Here's your *change*."],
-    ["El número", "Number", "number:1 number:2 number:3"],
+    ["El número", "Number", "telephone number:1 number:2 number:3"],
     ["¿Cuál es tu *número* de teléfono?", "What's your phone *number*?"],
     ["El programa", "Program", "television clock:8 popcorn"],
     ["Mi *programa* favorito empieza a las ocho.", "My favorite *program* starts at eight."],
@@ -30,7 +30,7 @@ export default vocabularyLesson({
     ["Tengo una buena *noticia*.", "I have good *news*."],
     ["El concurso", "Contest", "sofia:show+framed-picture man!'7' woman!'9' man!'10'", { fits: ["la competencia"] }],
     ["Sofía ganó el *concurso* de dibujo.", "Sofía won the drawing *contest*."],
-    ["El premio", "Prize", "trophy"],
+    ["El premio", "Prize", "trophy parasol spiral-shell"],
     ["El *premio* es un viaje a la playa.", "The *prize* is a trip to the beach."],
   ],
 });

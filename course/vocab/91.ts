@@ -4,7 +4,7 @@ export default vocabularyLesson({
   color: "blue",
   title: "Everyday Words V",
   words: [
-    ["El viaje", "Trip", "emma:travel | airport"],
+    ["El viaje", "Trip", "emma:travel bus | road"],
     ["El *viaje* en autobús dura tres horas.", "The bus *trip* takes three hours."],
     ["Perdido", "Lost", "tom:shrug+map tree tree | forest", { mark: "", fits: ["Perdida", "Extraviado", "Extraviada"] }],
     ["Creo que estamos *perdidos*.", "I think we're *lost*."],
