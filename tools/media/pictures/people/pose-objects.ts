@@ -325,7 +325,8 @@ export const POSE_OBJECTS = {
     return { inFrontOfPerson: nose(shade(skin, 0.84), 14.4) + nose(skin, 11), right: 84 };
   },
   water: (): PoseObject => ({
-    inFrontOfPerson: water() + strokedPath("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
+    behindPerson: strokedPath("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
+    inFrontOfPerson: water(),
     left: 150,
     right: 150,
   }),

@@ -190,6 +190,17 @@ export const MOVING_POSES: Record<string, Pose> = {
     travels: true,
     synonyms: "dive",
   },
+  "swim-on-back": {
+    far: [150, 168],
+    near: [110, 130],
+    legless: true,
+    lean: -66,
+    lift: -52,
+    turn: 0,
+    wears: "swimsuit",
+    object: "water",
+    synonyms: "float backstroke",
+  },
   kneel: { far: HANGING_ARM, near: [40, 70], legs: [0, -84, 72, 0], lift: -52, synonyms: "propose" },
   sleepwalk: {
     far: { x: 66, y: -196 },
