@@ -1,6 +1,6 @@
 import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import type { Figure, PersonFigure, ThingFigure } from "./figure.ts";
-import { figureRow, isIdle } from "./figure-row.ts";
+import { type FigureGroup, figureRow, isIdle } from "./figure-row.ts";
 import { type BubblePlace, withBubble } from "./people/bubbles.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
 import { commonSkin, resembling } from "./people/common-skin.ts";
@@ -31,6 +31,7 @@ interface LayoutState {
   commonSkin?: string;
   /** The kind of the figures that are pale unless an arrow points at them. */
   faded?: Figure["kind"];
+  bubblesBehindHeads?: boolean;
 }
 
 /** In "egg arrow-right *chick", the egg matters, too. */
@@ -50,6 +51,7 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
   const state: LayoutState = {
     seed,
     hasRealProportions,
+    bubblesBehindHeads,
     timesShown: new Map(),
     commonSkin: commonSkin(figures),
     faded:
@@ -58,76 +60,62 @@ export function figuresSprite(figures: Figure[], options: LayoutOptions): Sprite
         : undefined,
   };
   const all = figures.flatMap((figure) => Array<Figure>(Math.min(MOST_OF_A_KIND, figure.count)).fill(figure));
-  const sprites: Sprite[] = [];
-  /** The first figure of each sprite. */
-  const leaders: Figure[] = [];
-  const facingLeft = new Set<number>();
-  for (let i = 0; i < all.length; i++) {
-    const [figure, next] = [all[i]!, all[i + 1]];
-    leaders.push(figure);
-    if (figure.kind === "person" && next?.kind === "person" && touchEachOther(figure, next, all[i + 2])) {
-      sprites.push(pairSprite(figure, next, state));
-      i++;
-      continue;
-    }
-    if (figure.kind === "person" && next && isHugged(next, figure)) {
-      const arms: PersonFigure = {
-        ...figure,
-        pose: { ...POSES.carry!, face: figure.pose.face },
-        held: next.name,
-        heldScale: 1.5,
-      };
-      sprites.push(
-        withMark(
-          figure,
-          withShadow(positionedSprite(arms, state, { isMirrored: false, isAlone: all.length === 2 })),
-          state.faded,
-        ),
-      );
-      i++;
-      continue;
-    }
-    const table = tableOf(figure);
-    if (table) {
-      const end = all.findIndex((other, index) => index > i && tableOf(other) !== table);
-      const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
-      const tableSprites = thingsOnTable.map((thing) =>
-        withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false }), state.faded),
-      );
-      sprites.push(withShadow(onTable(tableSprites, table)));
-      i += thingsOnTable.length - 1;
-      continue;
-    }
-    if (figure.kind === "thing" && figure.count > 4 && !floats(figure)) {
-      const one = withShadow(positionedSprite(figure, state, { isMirrored: false, isAlone: false }));
-      sprites.push(
-        inTwoRows(one, Math.min(MOST_OF_A_KIND, figure.count), ANIMALS_FACING_LEFT.has(figure.name)),
-      );
-      i += Math.min(MOST_OF_A_KIND, figure.count) - 1;
-      continue;
-    }
-    const isMirrored = isDrawnMirrored(figure, i, all);
-    if (isMirrored) facingLeft.add(sprites.length);
-    const inFront = isMirrored ? all.slice(0, i).reverse() : all.slice(i + 1);
-    const sprite = positionedSprite(figure, state, {
-      isMirrored,
-      isAlone: all.length === 1,
-      near: armLoweredTowards(figure, inFront[0]),
-      looksDown: heightDifference(figure, inFront),
-      bubblePlace:
-        bubblesBehindHeads && all.length > 1 && i === (isMirrored ? all.length - 1 : 0)
-          ? "behind"
-          : undefined,
-    });
-    const isRaised = figure.kind === "thing" && figure.raised;
-    const placed = isRaised
-      ? sprite
-      : floats(figure)
-        ? raisedFloatingThing(figure, sprite, all, hasRealProportions)
-        : withShadow(sprite, figure);
-    sprites.push(withMark(figure, placed, state.faded));
+  const groups: FigureGroup[] = [];
+  for (let i = 0; i < all.length; i += groups.at(-1)!.size) groups.push(groupAt(i, all, state));
+  return figureRow(groups, hasRealProportions);
+}
+
+/** Draws the figure at an index, and those after it that belong together with it. */
+function groupAt(index: number, all: Figure[], state: LayoutState): FigureGroup {
+  const [first, next, afterwards] = all.slice(index) as [Figure, Figure?, Figure?];
+  if (first.kind === "person" && next?.kind === "person" && touchEachOther(first, next, afterwards))
+    return { first, size: 2, sprite: pairSprite(first, next, state) };
+  if (first.kind === "person" && next && isHugged(next, first))
+    return { first, size: 2, sprite: huggingSprite(first, next, state, all.length === 2) };
+  const table = tableOf(first);
+  if (table) {
+    const end = all.findIndex((other, at) => at > index && tableOf(other) !== table);
+    const things = all.slice(index, end < 0 ? undefined : end);
+    const sprites = things.map((thing) =>
+      withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false }), state.faded),
+    );
+    return { first, size: things.length, sprite: withShadow(onTable(sprites, table)) };
   }
-  return figureRow(sprites, leaders, facingLeft, hasRealProportions);
+  if (first.kind === "thing" && first.count > 4 && !floats(first)) {
+    const size = Math.min(MOST_OF_A_KIND, first.count);
+    const one = withShadow(positionedSprite(first, state, { isMirrored: false, isAlone: false }));
+    return { first, size, sprite: inTwoRows(one, size, ANIMALS_FACING_LEFT.has(first.name)) };
+  }
+  const facesLeft = isDrawnMirrored(first, index, all);
+  return { first, size: 1, sprite: singleSprite(index, all, state, facesLeft), facesLeft };
+}
+
+/** Draws a person who hugs a thing, such as a teddy bear. */
+function huggingSprite(figure: PersonFigure, thing: Figure, state: LayoutState, isAlone: boolean): Sprite {
+  const pose = { ...POSES.carry!, face: figure.pose.face };
+  const arms: PersonFigure = { ...figure, pose, held: thing.name, heldScale: 1.5 };
+  const sprite = positionedSprite(arms, state, { isMirrored: false, isAlone });
+  return withMark(figure, withShadow(sprite), state.faded);
+}
+
+function singleSprite(index: number, all: Figure[], state: LayoutState, isMirrored: boolean): Sprite {
+  const figure = all[index]!;
+  const inFront = isMirrored ? all.slice(0, index).reverse() : all.slice(index + 1);
+  const isAtEdge = all.length > 1 && index === (isMirrored ? all.length - 1 : 0);
+  const sprite = positionedSprite(figure, state, {
+    isMirrored,
+    isAlone: all.length === 1,
+    near: armLoweredTowards(figure, inFront[0]),
+    looksDown: heightDifference(figure, inFront),
+    bubblePlace: state.bubblesBehindHeads && isAtEdge ? "behind" : undefined,
+  });
+  const isRaised = figure.kind === "thing" && figure.raised;
+  const placed = isRaised
+    ? sprite
+    : floats(figure)
+      ? raisedFloatingThing(figure, sprite, all, state.hasRealProportions)
+      : withShadow(sprite, figure);
+  return withMark(figure, placed, state.faded);
 }
 
 /** 1 if the next person in front is a child and this one isn't, -1 if it is the other way round, and else 0. */

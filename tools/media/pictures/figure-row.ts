@@ -7,21 +7,20 @@ import { layeredSprites, movedSprite, type Sprite, spritesInRow } from "./sprite
 import { ANIMALS_FACING_LEFT } from "./things/animals.ts";
 import { DISTANCE_FROM_SHORE, shore } from "./water.ts";
 
-/** `figures` are the first of each sprite, and `facingLeft` are those who face left. */
-export function figureRow(
-  sprites: Sprite[],
-  figures: Figure[],
-  facingLeft: Set<number>,
-  hasRealProportions: boolean,
-): Sprite {
-  const row = spritesInRow(sprites, (i) => {
-    const faceEachOther = !facingLeft.has(i) && facingLeft.has(i + 1);
-    if (!hasRealProportions) return 50;
-    const inFront = [0, 1].some((next) =>
-      standsInFront(figures[i + next]!, figures[i + 1 - next]!, sprites[i + 1 - next]!),
-    );
-    return inFront ? -OVERLAP : gapBetween(figures[i]!, figures[i + 1]!, faceEachOther);
-  });
+/** One figure, or several that are drawn together, such as two people who hug. */
+export interface FigureGroup {
+  first: Figure;
+  size: number;
+  sprite: Sprite;
+  facesLeft?: boolean;
+}
+
+export function figureRow(groups: FigureGroup[], hasRealProportions: boolean): Sprite {
+  const figures = groups.map(({ first }) => first);
+  const sprites = groups.map(({ sprite }) => sprite);
+  const row = spritesInRow(sprites, (i) =>
+    hasRealProportions ? gapBetween(groups[i]!, groups[i + 1]!) : 50,
+  );
   return row.some(({ inWater }) => inWater)
     ? atWater(row, figures.some(standsOnGround))
     : layeredSprites(withDepth(row, figures));
@@ -38,7 +37,7 @@ const isLarge = (thing: Figure, { left, right }: Sprite) =>
   !ANIMALS_FACING_LEFT.has(thing.name) &&
   left + right > 280;
 
-const standsInFront = (person: Figure, thing: Figure, sprite: Sprite) =>
+const standsInFront = ({ first: person }: FigureGroup, { first: thing, sprite }: FigureGroup) =>
   person.kind === "person" && !person.pose.object && !person.pose.travels && isLarge(thing, sprite);
 
 export const isIdle = ({ far, near, object }: Pose) => !far && !near && !object;
@@ -49,8 +48,11 @@ const SHARED_TABLE = -2 * 60;
 const AT_TABLE: Pose["object"][] = ["table", "desk", "dinner", "chess"];
 
 /** People who only stand there stand close together, and people at tables sit at one long table. */
-function gapBetween(one: Figure, other: Figure, faceEachOther: boolean): number {
+function gapBetween(left: FigureGroup, right: FigureGroup): number {
+  if (standsInFront(left, right) || standsInFront(right, left)) return -OVERLAP;
+  const [one, other] = [left.first, right.first];
   if (one.kind !== "person" || other.kind !== "person") return 24;
+  const faceEachOther = !left.facesLeft && right.facesLeft;
   if (faceEachOther && [one, other].every(({ pose }) => pose.object === "chair-at-table"))
     return SHARED_TABLE;
   if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -184;

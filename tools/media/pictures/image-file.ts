@@ -4,7 +4,7 @@ import { PictureLineError } from "./picture-line-parser.ts";
 import { renderSvg } from "./render.ts";
 import { drawScene } from "./scene.ts";
 
-export async function drawImageFile(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
+export async function drawImageFile(line: string, use: PictureRecipe["use"]): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
   return renderSvg(drawScene(line, pictureFormat), pictureFormat);
 }
