@@ -5,7 +5,7 @@ import { join } from "node:path";
 import type { FastifyReply } from "fastify";
 import { expect, test, vi } from "vitest";
 import { typedPasswordForRequest } from "../../app/account/password-scrambling.ts";
-import { RateLimit, TooManyTriesError } from "../limits/rate-limits.ts";
+import { TooManyTriesError } from "../limits/rate-limits.ts";
 import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { openDatabase } from "./database.ts";
@@ -105,25 +105,4 @@ test("a reset code that is sent several times at once is accepted only once", as
   );
   expect((await Promise.all(tries)).filter(Boolean)).toHaveLength(1);
   rmSync(folder, { recursive: true });
-});
-
-test("the server remembers a learner's last twenty addresses", async () => {
-  const folder = mkdtempSync(join(tmpdir(), "addresses-"));
-  const accounts = new Accounts(openDatabase(folder));
-  const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
-  const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
-  for (const address of addresses) accounts.addKnownNetwork(ana, address);
-  expect(addresses.filter((address) => !accounts.knowsNetwork(ana, address))).toEqual([addresses[0]]);
-  rmSync(folder, { recursive: true });
-});
-
-test("a limit ends on time even if the system clock is set back", () => {
-  vi.useFakeTimers({ toFake: ["Date", "performance"] });
-  const limit = new RateLimit(1, 15);
-  limit.count("ana", "guess");
-  expect(limit.isReached("ana")).toBe(true);
-  vi.setSystemTime(Date.now() - 86_400_000);
-  vi.advanceTimersByTime(15 * 60_000);
-  expect(limit.isReached("ana")).toBe(false);
-  vi.useRealTimers();
 });

@@ -185,9 +185,10 @@ test("a backup can't be stored where an update of the app would delete it", () =
 test("the database keeps the last twenty addresses of each learner", async () => {
   const { accounts, ana, tom } = await withLearners(newFolder("addresses"));
   const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
+  accounts.addKnownNetwork(tom, addresses[0]!);
   for (const address of [...addresses, addresses[20]!]) accounts.addKnownNetwork(ana, address);
   expect(addresses.filter((address) => !accounts.knowsNetwork(ana, address))).toEqual(["203.0.113.0"]);
-  expect(accounts.knowsNetwork(tom, addresses[20]!)).toBe(false);
+  expect(addresses.filter((address) => accounts.knowsNetwork(tom, address))).toEqual(["203.0.113.0"]);
 });
 
 test("a damaged byte changes only one entry of one learner", async () => {

@@ -1,5 +1,5 @@
-import { expect, test } from "vitest";
-import { networkOf } from "./rate-limits.ts";
+import { expect, test, vi } from "vitest";
+import { networkOf, RateLimit } from "./rate-limits.ts";
 
 test.each([
   ["an IPv4 address", "203.0.113.7", "203.0.113.7"],
@@ -14,3 +14,14 @@ test.each([
   ["an IPv6 address with the name of a network card", "fe80::1%eth0", "fe80:0:0::/48"],
   ["an address that the proxy doesn't know", "unknown", "unknown"],
 ])("the network of %s", (_, ip, sender) => expect(networkOf({ ip })).toBe(sender));
+
+test("a limit ends on time even if the system clock is set back", () => {
+  vi.useFakeTimers({ toFake: ["Date", "performance"] });
+  const limit = new RateLimit(1, 15);
+  limit.count("ana", "guess");
+  expect(limit.isReached("ana")).toBe(true);
+  vi.setSystemTime(Date.now() - 86_400_000);
+  vi.advanceTimersByTime(15 * 60_000);
+  expect(limit.isReached("ana")).toBe(false);
+  vi.useRealTimers();
+});

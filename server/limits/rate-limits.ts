@@ -1,4 +1,3 @@
-import { randomBytes } from "node:crypto";
 import { isIPv6 } from "node:net";
 
 export class TooManyTriesError extends Error {}
@@ -31,12 +30,11 @@ function ipv4Of(...groups: string[]): string {
  * stay locked out.
  */
 export class RateLimit {
-  private readonly tries = new Map<string, { since: number; seen: Set<string> }>();
+  private readonly tries = new Map<string, { since: number; seen: Set<string | symbol> }>();
 
   constructor(
     private readonly most: number,
     private readonly minutes: number,
-    private readonly now: () => number = () => performance.now(),
   ) {}
 
   isReached(who: string, most = this.most): boolean {
@@ -51,7 +49,7 @@ export class RateLimit {
    * Counts an attempt, and returns true if it was the last one allowed. Repeats of the same `attempt`, for example of the
    * same wrong password, count only once.
    */
-  count(who: string, attempt = randomBytes(8).toString("hex")): boolean {
+  count(who: string, attempt: string | symbol = Symbol()): boolean {
     const { seen } = this.currentEntry(who) ?? this.newEntry(who);
     if (seen.size >= this.most) return false;
     return seen.add(attempt).size === this.most;
@@ -63,14 +61,14 @@ export class RateLimit {
 
   private newEntry(who: string) {
     this.deleteExpired();
-    const entry = { since: this.now(), seen: new Set<string>() };
+    const entry = { since: performance.now(), seen: new Set<string | symbol>() };
     this.tries.set(who, entry);
     return entry;
   }
 
   private currentEntry(who: string) {
     const known = this.tries.get(who);
-    return known && this.now() - known.since < this.minutes * 60_000 ? known : undefined;
+    return known && performance.now() - known.since < this.minutes * 60_000 ? known : undefined;
   }
 
   /**
