@@ -291,6 +291,20 @@ test("a plan that others have too keeps its last entry, and one that nobody else
   expect(read()).toEqual([plan, ""]);
 });
 
+test("members who had no plan have none again after it is taken back, and can still get their removed one", async () => {
+  const [ana, ben] = [people.june!, people.ana!];
+  const field = positionInRecord("teacherPlan");
+  accounts.setField(ana, "Spanish", field, "Our month of Spanish|!x1");
+  accounts.setField(ben, "Spanish", field, "Plan for the holidays|!x9");
+  const [anas, bens] = [await openPlan(ana, "june"), await openPlan(ben, "june")];
+  await bens.press("clear");
+  await anas.reload();
+  await anas.press("share", { member: String(ben.id) });
+  await anas.press(`return ${ben.id}`);
+  expect(accounts.fieldValue(ben, "Spanish", field)).toBe("");
+  expect(await bens.reload()).toContain("Bring back “Plan for the holidays”");
+});
+
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
   const { visit, logIn } = browser();
   const okan = people.okan!;

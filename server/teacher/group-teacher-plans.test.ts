@@ -93,6 +93,10 @@ test("a removed copy of a plan gets the group's later changes, and can be restor
   plans.remove(finn);
   give(grace, finn);
   expect(textOf(finn)).toBe(withNote);
+  plans.restoreEarlier([planned(finn).one], [String(finn.id)]);
+  expect(textOf(finn)).toBe("");
+  plans.restoreEarlier([planned(finn).one]);
+  expect(textOf(finn)).toBe(withNote);
 
   // Finn and Hugo remove their copies of the plan, and then Grace adds a note and a lesson. If they restore
   // their copies, they get the new lesson, but not the note.

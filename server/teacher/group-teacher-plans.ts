@@ -162,11 +162,18 @@ export class GroupTeacherPlans {
     return containsTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
-  /** Swaps each member's plan with the previous one. A second call undoes the first. */
-  restoreEarlier(members: readonly MemberPlan[]): void {
+  /**
+   * Swaps each member's plan with the previous one. A second call undoes the first. Members whose ids are in `withoutPlan`
+   * had no plan before: they have none again, and what was removed earlier remains their earlier plan.
+   */
+  restoreEarlier(members: readonly MemberPlan[], withoutPlan: readonly string[] = []): void {
     this.accounts.inTransaction(() => {
-      for (const { member } of members)
-        this.accounts.replacePlan(member, language, this.accounts.earlierPlan(member, language));
+      for (const { member } of members) {
+        const earlier = this.accounts.earlierPlan(member, language);
+        if (earlier && withoutPlan.includes(String(member.id)))
+          this.accounts.setField(member, language, field, "");
+        else this.accounts.replacePlan(member, language, earlier);
+      }
     });
   }
 }

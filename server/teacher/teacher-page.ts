@@ -27,8 +27,8 @@ import {
   memberOnlyEntries,
   otherMembersWithPlan,
 } from "./shared-teacher-plans.ts";
-import { applyPlanForm, planChangedMeanwhileMessage } from "./teacher-plan-changes.ts";
-import { planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
+import { applyPlanForm, planChangedMeanwhileMessage, pressedButton } from "./teacher-plan-changes.ts";
+import { hidden, planButton, planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
 
 const othersChangedMeanwhileMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
@@ -64,7 +64,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     group: MemberPlan[],
   ): FormOutcome => {
     const { member, plan } = chosen;
-    const [action = "", ...memberIds] = (form.get("do") ?? "").split(" ");
+    const [action, ...memberIds] = pressedButton(form);
     const namedMembers = group.filter(({ member }) => memberIds.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
     const replacesPlan =
@@ -86,7 +86,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
         const holders = otherMembersWithPlan(plan, group, member);
         if (namedMembers.some((one) => one !== chosen && !holders.includes(one)))
           return { message: othersChangedMeanwhileMessage };
-        plans.restoreEarlier(namedMembers);
+        plans.restoreEarlier(namedMembers, form.get("without")?.split(" "));
         break;
       }
       default:
@@ -132,8 +132,13 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     );
     if (receivers.length === 0) return { message: "Choose at least one member." };
     plans.giveTo(giver, receivers, group, form.getAll("keeps"));
-    const given = receivers.map(({ member }) => member.id).join(" ");
-    return { redirect: `${address}?${new URLSearchParams({ member: String(giver.member.id), given })}` };
+    const idsOf = (plans: readonly MemberPlan[]) => plans.map(({ member }) => member.id).join(" ");
+    const parameters = new URLSearchParams({
+      member: String(giver.member.id),
+      given: idsOf(receivers),
+      without: idsOf(receivers.filter(({ plan }) => plan.entries.length === 0)),
+    });
+    return { redirect: `${address}?${parameters}` };
   };
 
   servePageScript(server, planScriptAddress);
@@ -207,7 +212,7 @@ function sharedMessage(
   if (given.length === 0) return html``;
   const who = given.length > 1 && given.length === others.length ? "all others" : formatMemberNames(given);
   return html`<form method="post" class="told" role="status"><span>This plan now also belongs to ${who}.</span>
-<button class="button" name="do" value="return ${given.map(({ member }) => member.id).join(" ")}">Take it back</button></form>`;
+${hidden("without", query.get("without") ?? "")}${planButton(`return ${given.map(({ member }) => member.id).join(" ")}`, "Take it back")}</form>`;
 }
 
 const notAdministratorText = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreenLink)}`;

@@ -8,6 +8,28 @@ import {
 import { plainText } from "../../app/ui/formatted-text.tsx";
 import { findLessonWithKey } from "../../course/lessons.ts";
 
+/** The first word in the value of a button on the plan's page. */
+export type PlanAction =
+  | "rename"
+  | "up"
+  | "down"
+  | "remove"
+  | "restore"
+  | "spread"
+  | "change"
+  | "lessons"
+  | "section"
+  | "note"
+  | "link"
+  | "share"
+  | "take"
+  | "clear"
+  | "return";
+
+/** Returns the words of the pressed button's value: ["up", "4"]. */
+export const pressedButton = (form: URLSearchParams) =>
+  (form.get("do") ?? "").split(" ") as [action: PlanAction, ...more: string[]];
+
 export interface ChangedPlan {
   plan: TeacherPlan;
   /** The index after the entries that were just added, where the next ones will go. Undefined if nothing was added. */
@@ -33,8 +55,8 @@ export function applyPlanForm(
   insertionIndex: number,
 ): ChangedPlan | string {
   const { entries } = plan;
-  // For example "up 4", with the index at which the page showed the entry.
-  const [action = "", shownIndex = ""] = (form.get("do") ?? "").split(" ");
+  // The number after the action is the index at which the page showed the entry.
+  const [action, shownIndex = ""] = pressedButton(form);
   const index = currentIndex(entries, form.get("entry"), Number(shownIndex));
   const entry = entries[index];
   const withEntries = (changed: readonly TeacherPlanEntry[]) => ({ title: plan.title, entries: changed });

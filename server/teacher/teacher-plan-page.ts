@@ -26,7 +26,7 @@ import {
   otherMembersWithPlan,
   planTitleOrEmpty,
 } from "./shared-teacher-plans.ts";
-import { endIndexOfEntryOrSection, splitPlanLink } from "./teacher-plan-changes.ts";
+import { endIndexOfEntryOrSection, type PlanAction, splitPlanLink } from "./teacher-plan-changes.ts";
 
 interface PlanPageData {
   member: Account;
@@ -51,11 +51,12 @@ type Form = (fields: Html, classes?: string) => Html;
 
 export const planScriptAddress = "/teach/plan.js";
 
-const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
+export const hidden = (name: string, value: string) =>
+  html`<input type="hidden" name="${name}" value="${value}">`;
 
 const restoreButton = ({ entry, index, isMemberOnly }: NonNullable<PlanPageData["removed"]>) =>
   html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
-${button(`restore ${index}${isMemberOnly ? " alone" : ""}`, "Bring it back")}`;
+${planButton(`restore ${index}${isMemberOnly ? " alone" : ""}`, "Bring it back")}`;
 
 export function planPageContent(pageData: PlanPageData): Html {
   const { member, plan, planHash, insertionIndex, others, removed } = pageData;
@@ -65,11 +66,11 @@ export function planPageContent(pageData: PlanPageData): Html {
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
   const memberOnly = memberOnlyEntries(plan, holders);
   const hasLesson = entries.some(({ kind }) => kind === "lesson");
-  const addButtons = (action: string, label: string) =>
+  const addButtons = (action: PlanAction, label: string) =>
     holders.length > 0
-      ? html`${button(action, `${label} for all ${holders.length + 1}`)}
-<button class="quiet-button" name="do" value="${action} alone">Only for ${member.name}</button>`
-      : button(action, label);
+      ? html`${planButton(action, `${label} for all ${holders.length + 1}`)}
+${planButton(`${action} alone`, `Only for ${member.name}`, "quiet-button")}`
+      : planButton(action, label);
   const isAtEnd = insertionIndex === entries.length;
   // Another teacher may have added more to the last section, or a new one behind it.
   const addedAfter = isAtEnd
@@ -122,15 +123,15 @@ function holdersText(member: Account, holders: readonly MemberPlan[]): string {
 
 const memberOnlyRemark = ({ name }: Account, index: number) =>
   html`<small class="only">Only for ${name}
-<button class="quiet-button" name="do" value="spread ${index}">Give it to all</button></small>`;
+${planButton(`spread ${index}`, "Give it to all", "quiet-button")}</small>`;
 
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
   const plans = new Map(others.map((one) => [planTitleOrEmpty(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
     title && title !== earlierTitle && title !== plainText(defaultPlanTitle(name));
   return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
-${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}”`)}
-${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
+${earlierTitle && planButton(`return ${member.id}`, `Bring back “${earlierTitle}”`)}
+${[...plans].filter(isForAll).map(([title, { id }]) => planButton(`take ${id}`, `Take “${title}”`))}`;
 }
 
 function addLabel({ entries }: TeacherPlan, index: number): string {
@@ -156,8 +157,11 @@ const collapsible = (
 ${content}
 </details>`;
 
-const button = (action: string, label: string) =>
-  html`<button class="button" name="do" value="${action}">${label}</button>`;
+export const planButton = (
+  action: PlanAction | `${PlanAction} ${string}`,
+  label: string,
+  look: "button" | "quiet-button" = "button",
+) => html`<button class="${look}" name="do" value="${action}">${label}</button>`;
 
 const textKinds = [
   { kind: "section", sign: "flag", title: "Title above the next lessons" },
@@ -178,7 +182,7 @@ pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.or
 }
 
 function entryRow(entry: TeacherPlanEntry, index: number, isLast: boolean, remark: Html): Html {
-  const tool = (action: string, label: string, sign: IconName, isOff = false) =>
+  const tool = (action: PlanAction, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${index}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
   return html`${hidden("entry", formatPlanEntry(entry))}<div id="entry${index}" class="entry-name">
@@ -201,7 +205,7 @@ function editableText(entry: Exclude<TeacherPlanEntry, { kind: "lesson" }>, inde
   const typed = entry.kind === "link" ? splitPlanLink(entry.text) : { text: name, address: "" };
   return html`<details>
 <summary>${sign}<span>${name}</span></summary>
-<div class="fields">${textFields(entry.kind, typed)}${button(`change ${index}`, "Change")}</div>
+<div class="fields">${textFields(entry.kind, typed)}${planButton(`change ${index}`, "Change")}</div>
 </details>`;
 }
 
@@ -229,13 +233,13 @@ ${receivers.map((one) => {
 })}
 ${notes.length > 0 ? html`<p>Which notes are for ${member.name} alone?</p>` : ""}
 ${notes.map((note) => tick("keeps", formatPlanEntry(note), html`${nameOf(note)}`, false))}
-${button("share", "Give them this plan")}`;
+${planButton("share", "Give them this plan")}`;
   const renaming = html`<label class="field">Title of the plan
 <input name="text" value="${plainText(title)}" maxlength="200" required></label>
-${button("rename", "Change")}`;
+${planButton("rename", "Change")}`;
   const removing = html`<p>The recommended path comes back in its place${holders.length > 0 ? ` for ${member.name}. The others keep the plan` : ""}.</p>
-${button("clear", "Remove the plan")}`;
-  const returning = html`<p>“${earlierTitle}” comes back in place of this plan.</p>${button(`return ${member.id}`, "Bring it back")}`;
+${planButton("clear", "Remove the plan")}`;
+  const returning = html`<p>“${earlierTitle}” comes back in place of this plan.</p>${planButton(`return ${member.id}`, "Bring it back")}`;
   return html`<section class="card adds">
 <h2>The whole plan</h2>
 ${receivers.length > 0 ? collapsible({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
