@@ -1,3 +1,4 @@
+import "./server/check-settings.ts";
 import { readdirSync, realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
@@ -18,10 +19,6 @@ import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 const publicFiles = "app/public";
 /** Pages of the account server load this script by its name, so the name has no hash. */
 const pageLogin = "server-page-auto-login";
-
-const accountServer = process.env.TAVLO_ACCOUNT_SERVER;
-if (accountServer && !/^https?:\/\/./.test(accountServer))
-  throw new Error("TAVLO_ACCOUNT_SERVER must be an address that begins with https://.");
 
 const contentSecurityPolicy: Plugin = {
   name: "content-security-policy",

@@ -1,3 +1,4 @@
+import "./check-settings.ts";
 import { parseArgs } from "node:util";
 import { Accounts, generatePassword } from "./accounts/accounts.ts";
 import { openDatabase } from "./accounts/database.ts";

@@ -23,6 +23,18 @@ test.each([
   expect(Object.values(readSettings({ [setting]: right })).map(String)).toContain(right);
 });
 
+test.each([
+  ["TAVLO_OS_TYPE", "ios", "iOS"],
+  ["TAVLO_LANGUAGE", "spanish", "Spanish"],
+  ["TAVLO_ACCOUNT_SERVER", "course.example.org", "https://course.example.org"],
+  ["TAVLO_WEB_APP_BASE", "files", "/files"],
+  ["TAVLO_REVIEW_PAGE", "example.org:80/review", "https://example.org/review"],
+  ["TAVLO_PHONE_APP", "example.org/app", "market://details?id=app"],
+])("%s=%s is refused before it is built into the app, and %s is accepted", (setting, wrong, right) => {
+  expect(() => readSettings({ [setting]: wrong })).toThrow(`${setting} must be `);
+  expect(() => readSettings({ [setting]: right })).not.toThrow();
+});
+
 test("if the mail server can't be reached, the error names the settings to check", async () => {
   const sendMail = createMailer(readSettings({ SMTP_URL: "smtp://localhost:1" }));
   const mail = { to: "ana@example.org", subject: "Your code", text: "ABCD" };

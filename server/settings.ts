@@ -1,5 +1,7 @@
 import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
+import { featuresByBuildKind } from "../app/build-kinds.ts";
+import { languageNames } from "../course/language-basics.ts";
 import {
   isTranslationServiceFormat,
   type TranslationServiceFormat,
@@ -47,6 +49,12 @@ function isProxyAddress(text: string): boolean {
 }
 
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
+const isWebAddress = (text: string) => isUrl(text, /^https?:\/\/./);
+const webAddress = "an address that begins with https://";
+/** Also accepts addresses that open another app, such as an app store. */
+const isLink = (text: string) => isUrl(text, /^[a-z][a-z\d-]*:\/\/./i);
+const isOneOf = (names: readonly string[]) => (text: string) => names.includes(text);
+const buildKinds = Object.keys(featuresByBuildKind);
 
 /**
  * Settings whose format is checked when the server starts. Otherwise a mistake would only be noticed when a learner
@@ -63,7 +71,13 @@ const settingFormats: [setting: string, isRight: (text: string) => boolean, need
     (text) => isUrl(text, /^smtps?:\/\/./),
     'like smtps://user:password@mail.example.org, with "%23" for "#" and "%2F" for "/" in the password',
   ],
-  ["TRANSLATION_URL", (text) => isUrl(text, /^https?:\/\/./), "an address that begins with https://"],
+  ["TRANSLATION_URL", isWebAddress, webAddress],
+  ["TAVLO_LANGUAGE", isOneOf(languageNames), `one of ${languageNames.join(", ")}`],
+  ["TAVLO_OS_TYPE", isOneOf(buildKinds), `one of ${buildKinds.join(", ")}`],
+  ["TAVLO_ACCOUNT_SERVER", isWebAddress, webAddress],
+  ["TAVLO_WEB_APP_BASE", (text) => text.startsWith("/") || isWebAddress(text), `"/" or ${webAddress}`],
+  ["TAVLO_REVIEW_PAGE", isLink, webAddress],
+  ["TAVLO_PHONE_APP", isLink, webAddress],
 ];
 
 export function readSettings(environment: Record<string, string | undefined>): Settings {
