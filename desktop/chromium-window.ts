@@ -78,7 +78,7 @@ export async function showWindowUntilClosed(
       if (code) failed(new Error(`The browser shows no window: it ended with ${code}. Is there a display?`));
       else closed();
     });
-    browser.once("error", failed);
+    browser.once("error", ({ message }) => failed(new Error(`Is the setting CHROMIUM right? ${message}`)));
   });
 }
 

@@ -30,6 +30,7 @@ export function openingTimeBudget(
 export function printResult(name: string, value: number, limit: number, unit: string): void {
   const isWithinLimit = value <= limit;
   if (!isWithinLimit) process.exitCode = 1;
-  const found = `${Math.round(value)} ${unit}`.padStart(8);
-  console.log(`${isWithinLimit ? "ok  " : "OVER"}${found} of ${limit} ${unit}  ${name}`);
+  const found = `${Math.round(value)} ${unit}`.padStart(10);
+  const allowed = limit > 0 ? ` of ${limit} ${unit}` : "";
+  console.log(`${isWithinLimit ? "ok  " : "OVER"}${found}${allowed}  ${name}`);
 }
