@@ -50,15 +50,16 @@ function install() {
   // Ctrl+C ends npm, and then this process, which first deletes the folder.
   const waitForNpm = () => {};
   process.on("SIGINT", waitForNpm);
-  const problem = installInto(folder);
+  let problem;
   try {
+    problem = installInto(folder);
     if (!problem && !isInstalled()) {
       if (existsSync(packages)) renameSync(packages, `${folder}/old`);
       renameSync(`${folder}/node_modules`, packages);
     }
   } catch (error) {
     // If another command was a moment faster, the packages are there.
-    if (!isInstalled()) throw error;
+    if (!isInstalled()) problem = `The packages could not be installed: ${error.message}`;
   }
   rmSync(folder, { recursive: true, force: true });
   if (problem) stop(problem);

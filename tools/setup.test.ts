@@ -6,8 +6,12 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
 
-/** Like npm, it deletes the old packages first, and fails if it runs twice in the same folder. */
+/**
+ * Like npm, it deletes the old packages first, and fails if it runs twice in the same folder. It reports success even if
+ * the disk is full and files are missing.
+ */
 const npm = `#!/bin/sh
+[ $STATUS = full ] && exit 0
 rm -rf node_modules/* && mkdir -p node_modules && mkdir node_modules/busy || exit 1
 sleep 0.5 && rmdir node_modules/busy && touch node_modules/new
 exit $STATUS`;
@@ -18,17 +22,17 @@ test("packages are replaced when the new ones are complete, even if two commands
   mkdirSync(join(root, "node_modules/old"), { recursive: true });
   for (const file of ["package.json", "package-lock.json"]) writeFileSync(join(root, file), "{}");
   writeFileSync(join(root, "npm"), npm, { mode: 0o755 });
-  const statusOfSetup = async (npmStatus: number) => {
-    const env = { ...process.env, PATH: `${root}:${process.env.PATH}`, STATUS: String(npmStatus) };
+  const statusOfSetup = async (npmStatus: string) => {
+    const env = { ...process.env, PATH: `${root}:${process.env.PATH}`, STATUS: npmStatus };
     const [status] = await once(
       spawn(process.execPath, ["tools/setup.mjs", "--serving"], { cwd: root, env }),
       "exit",
     );
     return status;
   };
-  expect(await statusOfSetup(1)).toBe(1);
+  for (const status of ["1", "full"]) expect(await statusOfSetup(status)).toBe(1);
   expect(readdirSync(join(root, "node_modules"))).toEqual(["old"]);
-  expect(await Promise.all([statusOfSetup(0), statusOfSetup(0)])).toEqual([0, 0]);
+  expect(await Promise.all([statusOfSetup("0"), statusOfSetup("0")])).toEqual([0, 0]);
   expect(readdirSync(join(root, "node_modules"))).toEqual([".installed", "new"]);
   expect(readdirSync(root)).toHaveLength(5);
   rmSync(root, { recursive: true });
