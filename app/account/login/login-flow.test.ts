@@ -47,18 +47,21 @@ test("flash cards stored under a former e-mail are merged into those of the new 
   expect(await logIn("2|2|a")).toBe("2|2|a");
 });
 
-test("flash cards that somebody else has stored under a former e-mail aren't merged", async () => {
+test.each([
+  ["that somebody else has stored there aren't", "7-2", "1|1|a"],
+  ["that the server has lost, because it was restored from a backup, are", "6-1", "3|3|a:1|1|a"],
+])("of the flash cards under a former e-mail, those %s merged", async (_, formerId, merged) => {
   const platform = fakePlatform({ screen: "init" });
   const former = prefixedStore("SPana@example.org", platform.store);
-  setMergeBaseFromServer(former, cards, "");
-  for (const [key, text] of Object.entries({ databaseSTORE: "7-2", cardsSTORE: "3|3|a" }))
+  setMergeBaseFromServer(former, cards, "3|3|a");
+  for (const [key, text] of Object.entries({ databaseSTORE: formerId, cardsSTORE: "3|3|a" }))
     former.set(key, text);
   const found = await cardsAfterLogin(platform, "ana.lopez@example.org", {
     [positionInRecord("database")]: "7-1",
     [positionInRecord("formerEmails")]: "ana@example.org",
     [cards.position]: "1|1|a",
   });
-  expect(found).toBe("1|1|a");
+  expect(found).toBe(merged);
 });
 
 test.each<[string, recordId: string, name: string, cards: string]>([
