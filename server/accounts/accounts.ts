@@ -331,7 +331,8 @@ export class Accounts {
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(stored), sizeLimitOf(name)))
         return "too long";
       this.setField(account, language, field.position, value);
-      // This list contains all that the device has sent under its former names. Such an update may still arrive.
+      // The value contains all that the device has sent under its former names. If such an update still arrives, it must
+      // change nothing.
       for (const one of updateId?.former ?? [])
         if (one.number > this.lastUpdateNumber(account, field.position, one))
           this.setLastUpdateNumber(account, field.position, one);
