@@ -24,8 +24,10 @@ const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${
 const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
+/** Replaces each word of the answer by a gap: "te acuestas" leaves two. */
 export function sentenceWithGap(sentence: string, answer: string): string {
-  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${gapMarkup(answer.length + 1)}</strong>`);
+  const gaps = answer.replace(/\S+/g, ({ length }) => gapMarkup(length + 1));
+  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${gaps}</strong>`);
 }
 
 export const verbSpellingRules = (
