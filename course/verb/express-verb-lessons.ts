@@ -48,6 +48,21 @@ export const expressVerbLessons: Record<number, ExpressLesson> = {
 };
 
 /**
+ * The first letters of these verbs, which their tables don't highlight: "se" in "se[caré]", because another form is
+ * "seque". The tables of the other verbs highlight only the ending, and letters that change in the lesson's tense.
+ */
+export const unmarkedStarts: Record<string, string> = {
+  Poner: "",
+  Secar: "se",
+  Continuar: "contin",
+  Elegir: "el",
+  Cruzar: "cru",
+  Obtener: "ob",
+  Recoger: "reco",
+  Atacar: "ata",
+};
+
+/**
  * What authors must explain in the note beside the picture, by lesson and sentence number. `npm run check` reports a
  * missing note.
  */

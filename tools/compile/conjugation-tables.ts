@@ -2,6 +2,7 @@ import { type EnglishSubject, englishVerbForSubject } from "../../course/english
 import { firstPersonEnglish, firstVerbMeaning } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
+import { unmarkedStarts } from "../../course/verb/express-verb-lessons.ts";
 import {
   formsInTense,
   isGustarVerb,
@@ -49,7 +50,10 @@ function markChanges(form: string, stems: string): string {
 
 /** Marks "encuentro", whose stem is "encontr": "enc" is the same in both, "ue" is changed, "ntr" is the same again. */
 function markChangedStem(verb: string, stem: string): string {
-  const change = [...stem].findIndex((letter, index) => verb[index] !== letter);
+  // In "juego", the change begins with the "u" of "jugar", not only with the "e" after it.
+  const change = [...stem].findIndex(
+    (letter, index) => verb[index] !== letter || (letter === "u" && verb[index + 1] === "e"),
+  );
   const same = verb.slice(0, change);
   for (let from = change + 1; from < stem.length; from++) {
     const sameAgain = stem.slice(from);
@@ -131,7 +135,7 @@ export function expressLessonTable(infinitive: string, english: string, tense: S
   const mark = (form: string) =>
     tense === "immediate future"
       ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
-      : markChanges(form, infinitiveStem(infinitive));
+      : markChanges(form, unmarkedStarts[infinitive] ?? infinitiveStem(infinitive));
   const phrase = isSubjunctive ? firstVerbMeaning(english) : firstPersonEnglish({ english }, tense);
   const registers: Record<string, string> = { usted: " (form.)", ustedes: " (plur.)" };
   const table: VerbTable = {

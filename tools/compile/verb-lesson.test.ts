@@ -32,6 +32,7 @@ describe("tables mark what changes", () => {
     [64, "present", 1, "(yo) me [voy]", "I leave"],
     [66, "present", 5, "(a nosotros) nos gust[a(n)]", "we like"],
     [66, "preterite", 1, "(a mí) me gust[ó] / gust[aron]", "I liked"],
+    [77, "present", 1, "(yo) j[ue]g[o]", "I play"],
     [78, "preterite", 4, "(él/ella) le[yó]", "he/she/it read"],
     [91, "present", 1, "(yo) [hue]l[o]", "I smell"],
     [109, "present", 6, "(ustedes) se desp[ie]rt[an]", "you wake up (plural)"],
@@ -49,7 +50,8 @@ describe("tables mark what changes", () => {
   it.each<
     [infinitive: string, english: string, tense: SpanishTense, row: number, foreign: string, other: string]
   >([
-    ["Secar", "dry", "future", 1, "(yo) sec[aré]", "I will dry"],
+    ["Secar", "dry", "future", 1, "(yo) se[caré]", "I will dry"],
+    ["Poner", "put", "present", 2, "(tú) [pones]", "you put"],
     ["Tocar", "touch", "immediate future", 3, "(usted) v[a] a tocar", "you are going to touch (form.)"],
     ["Preocuparse", "worry (reflexive)", "subjunctive", 2, "que (tú) te preocup[es]", "that you worry"],
     ["Llover", "rain", "subjunctive", 4, "que ll[ue]v[a]", "that it rain"],
