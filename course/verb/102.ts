@@ -3,7 +3,7 @@ import { verbLesson } from "../lesson-format.ts";
 export default verbLesson({
   sentences: [
     ["Mateo quiere *lanzar* la pelota hasta la luna.", "Mateo wants *to throw* the ball to the moon.", "mateo:throw soccer-ball full-moon | park night"],
-    ["Señora, ¿por qué *lanza* usted sus zapatos por la ventana?", "Ma'am, why *are you throwing* your shoes out the window?", "police:ask window grandma:throw+high-heeled-shoe"],
+    ["Señora, ¿por qué *lanza* usted sus zapatos por la ventana?", "Ma'am, why *are you throwing* your shoes out the window? (formal)", "police:ask window grandma:throw+high-heeled-shoe"],
     ["*Mateo lanzó* la pelota, y la pelota volvió con un zapato.", "*Mateo threw* the ball, and it came back with a shoe.", "mateo:surprise soccer-ball high-heeled-shoe | garden"],
     ["¿*Tú lanzabas* huevos en la boda?", "*Were you throwing* eggs at the wedding?", "ana:surprise mateo:throw+egg bride"],
     ["Mañana *mi hermano lanzará* la pelota más despacio.", "Tomorrow *my brother will throw* the ball more slowly.", "sofia:talk mateo+soccer-ball | garden tomorrow"],

@@ -7,7 +7,7 @@ export default verbLesson({
     ["Ayer *trabajamos* hasta la medianoche.", "Yesterday *we worked* until midnight.", "ana:work pablo:work clock:12 | office night"],
     ["*El gato trabajaba* en mi oficina, y escribió “miau” cien veces.", "*The cat was working* in my office, and he wrote “meow” a hundred times.", "cat on keyboard ana:surprise | study", { voice: "woman" }],
     ["A partir de mañana, *los gatos trabajarán* para mí.", "Starting tomorrow, *the cats will work* for me.", "ana:proud laptop cat cat | study"],
-    ["Sin café, ¿*tú trabajarías* los lunes?", "Without coffee, *would you work* on Mondays?", "ana:ask pablo:tired day:monday | office"],
+    ["Sin café, ¿*tú trabajarías* los lunes?", "Without coffee, *would you work* on Mondays? (informal)", "ana:ask pablo:tired day:monday | office"],
   ],
   puzzle: "ana:laugh cat on laptop | study",
 });

@@ -6,7 +6,7 @@ export default verbLesson({
     ["*Tengo que* irme. Ya es tarde.", "*I have to* go. It's late.", "emma:late diego:wave | restaurant night"],
     ["*Yo tengo que* comprar un regalo para mi suegra.", "*I have to* buy a gift for my mother-in-law.", "luis:think>carmen | gift-shop", { voice: "man" }],
     ["¡*Tienes que* probar esta sopa!", "*You have to* try this soup! (informal)", "carmen:give+soup emma:smile | kitchen"],
-    ["¿*Tú tienes que* trabajar en tu cumpleaños?", "*Do you have to* work on your birthday?", "mateo:ask+birthday-cake ana:work | home"],
+    ["¿*Tú tienes que* trabajar en tu cumpleaños?", "*Do you have to* work on your birthday? (informal)", "mateo:ask+birthday-cake ana:work | home"],
     ["*Usted tiene que* firmar aquí.", "*You have to* sign here.", "woman:point man:sign | bank"],
     ["*Él tiene que* usar lentes para leer.", "*He has to* wear glasses to read.", "tom:read"],
     ["*Ella tiene que* tomar la medicina cada ocho horas.", "*She has to* take the medicine every eight hours.", "clock:8 nurse:give+pill woman:sick"],

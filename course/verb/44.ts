@@ -7,7 +7,7 @@ export default verbLesson({
     ["Nosotras patinamos bien, pero *ellos se cayeron* diez veces durante la clase.", "We skated well, but *they fell* ten times during the class.", "lucia:skate pablo:fall luis:fall | park", { voice: "woman" }],
     ["De niña, *Lucía* siempre *se caía* de los árboles.", "As a girl, *Lucía was* always *falling* out of trees.", "girl:fall tree | park past"],
     ["No me sueltes, porque *me caeré*.", "Don't let go of me, because *I'll fall*.", "pablo:afraid lucia:skate | park", { voice: "man" }],
-    ["Sin mí, *tú te caerías* cada dos minutos.", "Without me, *you would fall* every two minutes.", "lucia:laugh pablo:fall span:2 | park", { voice: "woman" }],
+    ["Sin mí, *tú te caerías* cada dos minutos.", "Without me, *you would fall* every two minutes. (informal)", "lucia:laugh pablo:fall span:2 | park", { voice: "woman" }],
   ],
   puzzle: "sofia:laugh mateo:fall | snow",
 });

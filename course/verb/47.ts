@@ -7,7 +7,7 @@ export default verbLesson({
     ["Durante la tormenta, *el avión voló* muy bajo.", "During the storm, *the plane flew* very low.", "airplane:fly | mountains storm"],
     ["*Yo volaba* por primera vez, y el piloto también.", "*I was flying* for the first time, and so was the pilot.", "tom:afraid pilot:afraid | plane", { voice: "man" }],
     ["*Las maletas volarán* mañana, si hay espacio.", "*The suitcases will fly* tomorrow, if there's room.", "luggage luggage airplane | airport tomorrow"],
-    ["Perrito, con esas orejas *volarías* sin avión.", "Little dog, with those ears *you would fly* without a plane.", "tom:laugh dog | airport"],
+    ["Perrito, con esas orejas *volarías* sin avión.", "Little dog, with those ears *you would fly* without a plane. (informal)", "tom:laugh dog | airport"],
   ],
   puzzle: "airplane:fly emma:wave | park sunny",
 });

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Yo subí* en la espalda de un bombero.", "*I went up* on a firefighter's back.", "firefighter:carry carmen:happy stairs", { voice: "woman" }],
     ["*Nosotras subíamos* despacio con las bolsas del mercado.", "*We were going up* slowly with the bags from the market.", "ana:go-up+shopping-bags sofia:go-up+shopping-bags", { voice: "woman" }],
     ["Mañana *ustedes subirán* con el piano.", "Tomorrow *you'll go up* with the piano.", "carmen:point firefighter:go-up piano | tomorrow"],
-    ["Por un café de la abuela, *tú subirías* diez pisos.", "For a cup of Grandma's coffee, *you would go up* ten floors.", "firefighter:go-up>coffee"],
+    ["Por un café de la abuela, *tú subirías* diez pisos.", "For a cup of Grandma's coffee, *you would go up* ten floors. (informal)", "firefighter:go-up>coffee"],
   ],
   puzzle: "carmen:give+coffee firefighter firefighter | kitchen",
 });
