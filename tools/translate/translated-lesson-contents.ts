@@ -23,13 +23,17 @@ import {
   translatedLinesOf,
 } from "./translated-lines.ts";
 
-type TextItem = Pick<ContentItem, "kind" | "foreign" | "english">;
+type TextItem = Pick<ContentItem, "kind" | "foreign" | "english" | "note">;
 
-const itemOf = (line: TranslatedLine): TextItem => ({
-  kind: hasMarkedPart(line) ? "sentence" : "word",
-  foreign: foreignMarkup(line.foreign),
-  english: englishMarkup(line.english),
-});
+function itemOf(line: TranslatedLine): TextItem {
+  const [, text = "", note] = /^(.*?)(?: \(([^()]+ \+ [^()]+)\))?$/.exec(line.foreign)!;
+  return {
+    kind: hasMarkedPart(line) ? "sentence" : "word",
+    foreign: foreignMarkup(text),
+    english: englishMarkup(line.english),
+    ...(note && { note }),
+  };
+}
 
 /**
  * A line is a sentence if its English has a marked part: "Is this *taxi* free?" The translation doesn't tell, because in
