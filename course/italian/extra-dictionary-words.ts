@@ -97,7 +97,9 @@ avere caldo = to be hot
 avere freddo = to be cold
 avere voglia di = to feel like
 andiamo = let's go / we go
+dove = where
 dov'è = where is
+quanto = how much
 com'è = how is
 cos'è = what is
 `;
@@ -172,6 +174,23 @@ La vergogna = Shame
 La fretta = Hurry
 La fame = Hunger
 Il bisogno = Need
+Il bagno = Bathroom
+Il giardino = Yard
+L'animale domestico = Pet
+La verdura = Vegetables
+Il corpo = Body
+La faccia = Face
+I vestiti = Clothes
+Il giocattolo = Toy
+La festa = Holiday
+La forma = Shape
+La lingua = Language
+Il sentimento = Feeling
+Il carattere = Personality
+Il mondo = World
+L'accessorio = Accessory
+Il trasporto = Transportation
+Le finanze = Finances
 `;
 
 const adjectives = `
