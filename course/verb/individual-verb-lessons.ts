@@ -67,7 +67,7 @@ export const individualVerbLessons: Record<number, IndividualVerb> = {
   72: individual("Hacer", "make", "irregular", "Ellos Nosotros Él Tú Yo", { progressive: true, stem: "h", englishByTense: { present: "am making" } }),
   73: individual("Encontrar", "meet", "slightly irregular", "Él Tú Tú Ustedes Ellos", { stem: "enc", marksChanges: true, englishByTense: { imperfect: "used to meet" } }),
   74: individual("Necesitar", "need", "regular", "Ustedes Él Yo Ella Yo", { englishByTense: { imperfect: "needed" } }),
-  75: individual("Abrir", "open", "regular", "Usted Ella Tú Él Yo"),
+  75: individual("Abrir", "open", "regular", "Usted Ella Tú Él Yo", { unmarkedStart: "ab" }),
   76: individual("Pagar", "pay", "slightly irregular", "Ella Yo Tú Nosotros Yo", { englishByTense: { present: "am paying" } }),
   77: individual("Jugar", "play", "irregular", "Ellas Nosotros Tú Yo Ella"),
   78: individual("Leer", "read", "slightly irregular", "Ella Ellos Tú Nosotras Yo", { progressive: true, englishByTense: { present: "am reading", imperfect: "used to read" } }),
