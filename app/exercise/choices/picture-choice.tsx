@@ -80,6 +80,7 @@ function SpokenWord({ playback, written }: Pick<PictureChoiceProps, "playback" |
       type="button"
       class={`engRepeat spoken-word ${written ? "" : "only-heard"}`}
       aria-label={written ? undefined : "Repeat sound"}
+      data-label="Repeat sound"
       aria-disabled={!canRepeat}
       onClick={() => canRepeat && playback.repeat()}
     >
