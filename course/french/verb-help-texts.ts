@@ -48,7 +48,7 @@ export const verbHelpTexts: VerbHelpTexts = {
     },
   },
   sharedVerbForms: {
-    title: "French Conjugation with On",
+    title: "French Conjugation with <strong>On</strong>",
     lines: [
       "<strong>On</strong> has the form of il and elle.",
       "It stands for people in general.",

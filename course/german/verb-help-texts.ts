@@ -88,7 +88,7 @@ export const verbHelpTexts: VerbHelpTexts = {
     },
   },
   sharedVerbForms: {
-    title: "German Conjugation with Sie and sie",
+    title: "German Conjugation with <strong>Sie</strong> and <strong>sie</strong>",
     lines: [
       "<strong>Sie</strong>, with a capital, is the formal “you” for one person and for several.",
       "<strong>sie</strong>, with a small letter, means “they”, and also “she”.",

@@ -48,7 +48,7 @@ export const verbHelpTexts: VerbHelpTexts = {
     },
   },
   sharedVerbForms: {
-    title: "Italian Conjugation with Lei and Loro",
+    title: "Italian Conjugation with <strong>Lei</strong> and <strong>Loro</strong>",
     lines: [
       "<strong>Lei</strong> is the formal “you” for one person.",
       "<strong>Loro</strong> is a very formal “you” for several.",

@@ -48,7 +48,7 @@ export const verbHelpTexts: VerbHelpTexts = {
     },
   },
   sharedVerbForms: {
-    title: "Portuguese Conjugation with Você and Vocês",
+    title: "Portuguese Conjugation with <strong>Você</strong> and <strong>Vocês</strong>",
     lines: [
       "<strong>Você</strong> is the usual “you” in Brazil.",
       "In Portugal the usual one among friends is <strong>tu</strong>.",

@@ -49,7 +49,7 @@ export const verbHelpTexts: VerbHelpTexts = {
     },
   },
   sharedVerbForms: {
-    title: "Spanish Conjugation with Usted and Ustedes",
+    title: "Spanish Conjugation with <strong>Usted</strong> and <strong>Ustedes</strong>",
     lines: [
       "<strong>Usted</strong> is the formal “you” for one person, <strong>ustedes</strong> the “you” for several.",
       "Both take the forms of the third person, not those of the second.",

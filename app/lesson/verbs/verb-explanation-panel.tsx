@@ -16,7 +16,7 @@ export function VerbExplanationPanel({ topic, icon, onClose }: VerbExplanationPa
   const { title, lines } = explanationOf(topic);
   const heading = (
     <>
-      {icon} {title}
+      {icon} <FormattedText text={title} />
     </>
   );
   return (
