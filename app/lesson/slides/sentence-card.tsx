@@ -225,6 +225,7 @@ export function TranslationToggle({ page }: { page: LessonPage }) {
       type="button"
       class="icon-button on-picture engToggle"
       aria-label="EN: English translation on/off"
+      data-label="English translation on/off"
       aria-pressed={isOn}
       onClick={() => page.setOption("text", isOn ? "foreign" : "both")}
     >

@@ -121,6 +121,7 @@ export function SharedVerbFormButton({ explain, id, class: name = "" }: SharedVe
       id={id}
       class={`starQuestion ${name}`}
       aria-label={alwaysSame}
+      data-label="Conjugation information"
       onClick={(event) => {
         // Keeps a tap on this button from also choosing the row around it.
         event.stopPropagation();

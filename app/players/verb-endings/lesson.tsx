@@ -191,7 +191,12 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => openSharedFormsExplanation(explain)}>
+        <button
+          type="button"
+          id="starConjWarn"
+          data-label="Conjugation information"
+          onClick={() => openSharedFormsExplanation(explain)}
+        >
           <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}
