@@ -39,6 +39,7 @@ export async function defineVerbLesson(
     coverPicture: cover,
     introTips: [7, 8, 9],
     recordingDelayMs: 800,
+    ...(pronounNote && { CoverExtra: () => <p id="pronounWarn">{pronounNote}</p> }),
   } satisfies Partial<LessonDefinition>;
   if ("lessons" in content) {
     const { verbPractice } = await import("./combined-practice.ts");
@@ -72,7 +73,6 @@ export async function defineVerbLesson(
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
-    ...(pronounNote && { CoverExtra: () => <p id="pronounWarn">{pronounNote}</p> }),
     ...(extraNote && { extraNote }),
     ...(verb && { BarNote: () => <VerbFactsInBar verb={verb} /> }),
     exercises: async (page) => {

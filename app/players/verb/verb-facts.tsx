@@ -17,6 +17,7 @@ interface Fact {
   icon: ComponentChildren;
   name: string;
   value: string;
+  after?: string;
   topic: VerbExplanationTopic;
 }
 
@@ -26,7 +27,8 @@ function factsOf(verb: VerbFacts): Fact[] {
       id: "verbBanner1",
       icon: <VerbTypeIcon {...verb} />,
       name: verb.regularity,
-      value: `${verb.verbClass} verb`.trim(),
+      value: verb.verbClass,
+      after: "verb",
       topic: { about: "kind", verb },
     },
     {
@@ -61,9 +63,9 @@ interface FactButtonsProps {
 function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   return (
     <div class="facts">
-      {factsOf(verb).map(({ id, icon, name, value, topic }) => (
+      {factsOf(verb).map(({ id, icon, name, value, after, topic }) => (
         <button type="button" key={id} id={id + copy} onClick={() => choose(topic, icon)}>
-          {icon} {name} {value && <b>{value}</b>}
+          {icon} {name} {value && <b>{value}</b>} {after}
         </button>
       ))}
     </div>
