@@ -9,8 +9,9 @@ import "./secondary-screen-layout.css";
 
 interface LayoutProps {
   context: SecondaryScreenContext;
-  title: string;
+  title: ComponentChildren;
   onTitle?(): void;
+  backLabel?: string;
   onBack(): void;
   accent: `--${string}`;
   background?: string;
@@ -19,12 +20,12 @@ interface LayoutProps {
 }
 
 export function SecondaryScreenLayout(props: LayoutProps) {
-  const { context, title, onTitle, onBack, accent, background, buttons, children } = props;
+  const { context, title, onTitle, backLabel, onBack, accent, background, buttons, children } = props;
   return (
     <div class="side-screen" style={`--accent: var(${accent})`}>
       {background && <Background picture={background} scope={context.platform.scope} />}
       <header class="menuBar">
-        <BackAndHomeButtons onBack={onBack} onHome={context.openHome} />
+        <BackAndHomeButtons backLabel={backLabel} onBack={onBack} onHome={context.openHome} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" class="menuTitleContainer" onClick={onTitle}>

@@ -18,7 +18,12 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
   return (
     <SecondaryScreenLayout
       context={context}
-      title={`CARDS: ${visibleCards.value || "NONE"}`}
+      title={
+        <>
+          CARDS: <b>{visibleCards.value || "NONE"}</b>
+        </>
+      }
+      backLabel={context.platform.navigation.parameters.extra && "Back to extra practice"}
       onBack={goBack}
       accent={cardFilters[screen.filter.value].accent}
     >

@@ -16,6 +16,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
           type="button"
           id="allAdd"
           class="quiet-button"
+          title="Add all categories"
           onClick={() => screen.chooseLessons(codes, true)}
         >
           Add All
@@ -24,6 +25,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
           type="button"
           id="allRem"
           class="quiet-button"
+          title="Remove all categories"
           onClick={() => screen.chooseLessons(codes, false)}
         >
           Remove All
