@@ -10,6 +10,8 @@ const stepsEach = 150;
 
 let server: SimulatedServer;
 beforeAll(async () => {
+  // The simulated devices log what they can't send.
+  vi.spyOn(console, "log").mockReturnValue();
   server = await SimulatedServer.start();
 });
 afterAll(() => server.end());
@@ -23,7 +25,7 @@ test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }
     if (outcome.conflictCount) withConflicts++;
     await new Promise((goOn) => setImmediate(goOn));
   }
-  console.log(
+  console.info(
     `${withLosses.length} of ${histories} histories lost something; ${withConflicts} changed an entry on two devices at a time.`,
   );
   expect(withLosses).toEqual([]);

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { fakeStore } from "../../platform/storage/text-store.ts";
@@ -73,6 +73,7 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
   ["the home screen tries once", 1, lost, 1, 0],
   ["the home screen reports at once that the device is offline", 1, unsendable, 1, 1],
 ])("%s", async (_, attempts, reply, sends, offlineSteps) => {
+  const log = vi.spyOn(console, "log").mockReturnValue();
   const home = sender(attempts);
   home.requests.respond = () => reply;
   home.sendField("goals", "1May2027:0:0:0:0:0:1");
@@ -80,6 +81,8 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
   expect(home.sent).toHaveLength(1);
   for (let step = 0; step < 20; step++) await home.wait(1000);
   expect([home.sent.length, home.offlineSteps()]).toEqual([sends, offlineSteps]);
+  expect(log).toHaveBeenCalledTimes(sends > 1 ? 1 : 0);
+  log.mockRestore();
   expect(home.inCommon("goals")).toBe("1May2027:0:0:0:0:0:1~1");
 });
 

@@ -90,7 +90,10 @@ export function createProgressSender(
       sendAgain(1);
     } else if (attempt < rules.attempts)
       scope.after(timerName(name), retryAfterMs, () => sendAgain(attempt + 1));
-    else if (reply.kind === "unsendable") rules.onOffline();
+    else {
+      if (attempt > 1) console.log("Failed to update database after multiple attempts.");
+      if (reply.kind === "unsendable") rules.onOffline();
+    }
   };
 
   const sendFieldLater = (delayMs: number, name: string, givenValue: string) => {
