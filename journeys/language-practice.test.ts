@@ -33,6 +33,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.press("#writeAnswerField", "Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");
   expect((await sent).status()).toBe(200);
+  await page.click("#ctrlBtn3");
   await page.click("#lengthBtn");
   expect(await page.textContent("#choice2b .easy small")).toBe("Best Streak: 1");
 
