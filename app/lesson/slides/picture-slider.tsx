@@ -59,15 +59,16 @@ function nearbyPictures(steps: readonly Step[], index: number): string[] {
   return [...new Set(nearby.flatMap((step) => step?.picture ?? []))];
 }
 
-export function usePictureGestures(page: LessonPage) {
+function usePictureGestures(page: LessonPage) {
   const start = useRef<number | null>(null);
   const follow = (event: PointerEvent, offset: number) => {
     const frame = event.currentTarget as HTMLElement;
     const front = frame.querySelector<HTMLElement>(".front");
+    // In verb-ending lessons, the picture stays where it is, because it belongs to a whole table.
+    if (!front || page.lesson.teachesEndings) return;
     frame.classList.toggle("dragged", offset !== 0);
-    if (!front) return;
     front.style.translate = offset ? `${offset}px` : "";
-    front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
+    front.style.opacity = offset ? String(1 - (Math.abs(offset) / 100) ** 5) : "";
   };
   const offsetAt = (event: PointerEvent) =>
     allowedDragOffset(

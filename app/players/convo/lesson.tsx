@@ -1,7 +1,6 @@
 import type { ConvoItem } from "../../../course/lesson-content.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { FlashCardButton } from "../../lesson/slides/flash-card-button.tsx";
-import { usePictureGestures } from "../../lesson/slides/picture-slider.tsx";
 import { useScrollToCurrent } from "../../lesson/slides/scroll-to-current.ts";
 import { SentenceCard, TranslationToggle } from "../../lesson/slides/sentence-card.tsx";
 import { ConversationScene, Speaker } from "./speakers.tsx";
@@ -21,7 +20,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   return (
     <div class="lesson-layout convo-lesson">
       <div class="both">
-        <ConversationScene background={line.picture} {...usePictureGestures(page)}>
+        <ConversationScene background={line.picture} onClick={page.togglePause}>
           <Speaker page={page} line={line} speaker={1} />
           <Speaker page={page} line={line} speaker={2} />
         </ConversationScene>

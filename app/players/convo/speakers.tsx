@@ -6,10 +6,10 @@ import "./speakers.css";
 export function ConversationScene({
   background,
   children,
-  ...drag
+  ...attributes
 }: { background: string; children: ComponentChildren } & HTMLAttributes<HTMLDivElement>) {
   return (
-    <div class="stage" {...drag}>
+    <div class="stage" {...attributes}>
       <img src={background} alt="" draggable={false} />
       {children}
     </div>
