@@ -48,7 +48,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
         {"card" in step && step.card && <FlashCardButton page={page} card={step.card} />}
         {"note" in step && step.note && <SentenceNote key={step.item} page={page} note={step.note} />}
       </PictureSlider>
-      <Heading page={page} heading={sections[section]!.heading} />
+      <Heading page={page} section={sections[section]!} />
       <MainPanel page={page} content={content} step={step} allTexts={sequence.steps.map(textOf)} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
       <ExtraExamplesTip page={page} isExtra={step.kind === "extra"} extrasOn={extrasOn} />
@@ -90,7 +90,8 @@ function SectionButtons({
   );
 }
 
-function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
+function Heading({ page, section }: { page: LessonPage; section: BlockSection }) {
+  const { heading, skipsHeading } = section;
   const shown = visibleLanguages(page);
   const frame = useShrinkToFit(heading.foreign + shown);
   return (
@@ -116,7 +117,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
         </span>
         <Icon name="speaker" size={20} />
       </TextAsButton>
-      <SlowButton number={2} say={() => page.repeatSlow(heading.slow)} />
+      {!skipsHeading && <SlowButton number={2} say={() => page.repeatSlow(heading.slow)} />}
     </div>
   );
 }
@@ -216,7 +217,7 @@ function StepButtons({
 }: Omit<BlockLessonProps, "content"> & { section: number }) {
   const current = page.step.value;
   const strip = useScrollToCurrent(current);
-  const hasExtras = sequence.steps.some((step) => step.kind === "extra" && step.section === section);
+  const hasExtras = sequence.steps.some(({ kind }) => kind === "extra");
   return (
     <div id="roundButtonsOut">
       <div id="roundButtons" class="fades-beside" ref={strip}>
