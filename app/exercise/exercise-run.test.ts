@@ -178,28 +178,18 @@ describe("the points on offer", () => {
     expect(run.pointsOnOffer.value).toBe(50);
   });
 
-  it.each([
-    ["time alone", [], true],
-    ["a mistake above all", ["wrong"], false],
-  ])(
-    "are full again with the next question; what was lost to %s is told",
-    (_, mistakes, lostMostlyToTime) => {
-      hear();
-      on.clock.advance(5000);
-      answer.choose("right");
-      on.clock.advance(900);
-      answer.choose("right");
-      expect(run.scoreSoFar.value.score).toBe(55 + 65);
-      on.clock.advance(900);
-      for (const mistake of mistakes) {
-        answer.choose(mistake);
-        on.clock.advance(1000);
-      }
-      answer.choose("right");
-      on.clock.advance(600);
-      expect(on.results).toMatchObject([{ lostMostlyToTime }]);
-    },
-  );
+  it("are full again with the next question", () => {
+    hear();
+    on.clock.advance(5000);
+    answer.choose("right");
+    on.clock.advance(900);
+    answer.choose("right");
+    expect(run.scoreSoFar.value.score).toBe(55 + 65);
+    on.clock.advance(900);
+    answer.choose("right");
+    on.clock.advance(600);
+    expect(on.results).toMatchObject([{ lostPointsToTime: true }]);
+  });
 
   it("don't fall after a wrong choice that interrupted the recording, which is repeated", () => {
     on.clock.advance(1400);
@@ -222,7 +212,7 @@ it("shows the next question at once, but ignores the second tap of a double tap"
     on.clock.advance(1);
   }
   // The result is stored with the last answer, because the learner may leave before it shows.
-  expect(on.results).toMatchObject([{ score: 195, errors: 0, lostMostlyToTime: false }]);
+  expect(on.results).toMatchObject([{ score: 195, errors: 0, lostPointsToTime: false }]);
   expect(shown).toBe(0);
   on.clock.advance(600);
   expect([shown, on.results.length]).toEqual([1, 1]);

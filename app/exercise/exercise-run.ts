@@ -57,7 +57,7 @@ export class ExerciseRun {
   readonly scoreSoFar;
   readonly pointsOnOffer;
   readonly mark = signal<keyof typeof markMs | null>(null);
-  private pointsLostToTime = 0;
+  private lostPointsToTime = false;
   readonly countdown = signal<Countdown | null>(null);
   private countdownScope: TimerScope | undefined;
   readonly isPointsCountdownOn;
@@ -121,7 +121,7 @@ export class ExerciseRun {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
-      this.pointsLostToTime += this.exercise.scoring.maxPoints - this.pointsOnOffer.peek();
+      this.lostPointsToTime ||= this.pointsOnOffer.peek() < this.exercise.scoring.maxPoints;
       this.deductPoints(-points);
       this.stopCountdown();
       this.showMark("right");
@@ -207,7 +207,7 @@ export class ExerciseRun {
   startTimeLimit(ms: number, waitMs: number, over: () => void): void {
     const action = () => {
       this.stopCountdown("over");
-      this.pointsLostToTime += this.exercise.scoring.maxPoints;
+      this.lostPointsToTime = true;
       over();
     };
     this.startCountdown({ kind: "limit", ms, passedMs: -waitMs }, [{ atMs: ms, action }]);
@@ -302,7 +302,7 @@ export class ExerciseRun {
       maxScore,
       errors,
       missed,
-      lostMostlyToTime: 2 * this.pointsLostToTime > maxScore - score,
+      lostPointsToTime: this.lostPointsToTime,
       isRevision: this.setup.questionsToRevise !== null,
     });
   }

@@ -3,7 +3,6 @@ import type { Learner } from "../progress/learner.ts";
 import {
   bestScoresOfLesson,
   exercisesWithNewBestScore,
-  hasAnyScore,
   medalForScore,
   moduleScores,
   withExerciseResult,
@@ -37,12 +36,12 @@ export function gradeAndSaveResult(
     ? scoreSlotsOfGroup(exerciseGroup).filter((slot) => raised.includes(slot))
     : [];
   const medal = medalForScore(percent);
-  const isWorthCelebrating = raised.length > 0 && medal !== null;
+  const isBest = raised.length > 0 && medal !== null;
   return {
     percent,
     medal,
-    isBest: isWorthCelebrating && best[result.slot - 1]! > 0,
-    raisesEasier: isWorthCelebrating && raisedHere.length > 1 && hasAnyScore(best),
+    isBest,
+    raisesEasier: isBest && raisedHere.length > 1,
     offersRevision: result.missed.length > 0,
   };
 }

@@ -172,7 +172,7 @@ export interface ExerciseResult {
   errors: number;
   /** Numbers of the missed questions, from 1, in the order in which they were first missed. */
   missed: readonly number[];
-  lostMostlyToTime: boolean;
+  lostPointsToTime: boolean;
   /** Only missed questions were asked. The score isn't stored. */
   isRevision: boolean;
 }
@@ -180,11 +180,9 @@ export interface ExerciseResult {
 export interface ExerciseGrade {
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
+  /** Whether the results call it a new best score. They don't without a medal. */
   isBest: boolean;
-  /**
-   * Whether the results say that the best scores of easier exercises rose, too. They don't say so without a medal, or
-   * after the lesson's first exercise.
-   */
+  /** Whether the results say that the best scores of easier exercises rose, too. */
   raisesEasier: boolean;
   offersRevision: boolean;
 }

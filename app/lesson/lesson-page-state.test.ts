@@ -6,7 +6,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import { presentationOptionValues, switchMusicOnOrOff } from "../progress/presentation-options.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { gradeAndSaveResult } from "./grade-and-save-result.ts";
-import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
+import type { ExerciseGrade, ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
 import { LessonPageState } from "./lesson-page-state.ts";
 import { WelcomeExercise } from "./start/welcome-exercise.ts";
 
@@ -592,7 +592,7 @@ describe("the result of an exercise", () => {
     maxScore: 1170,
     errors: 1,
     missed: [4],
-    lostMostlyToTime: false,
+    lostPointsToTime: false,
     isRevision: false,
   };
   const best = { storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}60|70|50|0` } };
@@ -615,14 +615,18 @@ describe("the result of an exercise", () => {
     expect(scores).toEqual(stored ? [`${"0:".repeat(11)}${stored}`] : []);
   });
 
-  test.each<[string, string, number, boolean]>([
-    ["a better one with an award", "0|60|0|0", 70, true],
-    ["a better one that failed", "0|30|0|0", 69, false],
-    ["the first one of an exercise", "60|0|0|0", 100, false],
-    ["the first one of a lesson", "0", 100, false],
-  ])("tells whether it is a new best score: %s", (_, before, score, isBest) => {
-    const { page, learner } = openLesson({ storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(gradeAndSaveResult(learner, page.lesson, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
+  test.each<[string, Partial<ExerciseResult>, Partial<ExerciseGrade>]>([
+    ["60|70|0|0", { slot: 3, score: 80 }, { isBest: true, raisesEasier: true }],
+    ["90|50|0|0", { slot: 2, score: 80 }, { isBest: true, raisesEasier: false }],
+    ["60|50|0|0", { slot: 2, score: 69 }, { isBest: false, raisesEasier: false }],
+  ])("after the best scores %s, %o is graded %o", (before, more, grade) => {
+    const { page, learner } = openLesson({
+      lesson: { exerciseGroup: "Block" },
+      storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}${before}` },
+    });
+    expect(gradeAndSaveResult(learner, page.lesson, { ...result, maxScore: 100, ...more })).toMatchObject(
+      grade,
+    );
   });
 });
 
@@ -735,7 +739,7 @@ test("recommends the exercises until all with multiple choice are done, then the
     maxScore: 10,
     errors: 0,
     missed: [],
-    lostMostlyToTime: false,
+    lostPointsToTime: false,
     isRevision: false,
   };
   expect(page.areExercisesDue).toBe(false);

@@ -20,7 +20,8 @@ interface HintButtonsProps {
 
 /** Shows a button for each hint. The button of a used hint disappears, and its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
-  const point = config.deviceKind === "computer" ? () => page.playSoundEffect("swoosh") : undefined;
+  const isHeard = config.deviceKind === "computer" && page.lesson.module === "convo";
+  const point = isHeard ? () => page.playSoundEffect("swoosh") : undefined;
   return (
     <div id="hintTable">
       {hints.map(({ icon, label, cost, state, show }, index) => (

@@ -61,7 +61,7 @@ export function Results({ state, exercise, result, grade }: ResultsProps) {
       {badge && !isRevision && <p class="small-badge">{badge}</p>}
       <Title {...grade} isRevision={isRevision} />
       <Scores percent={percent} result={result} />
-      {exercise.rewardsSpeed && result.lostMostlyToTime && state.isPointsCountdownOn && (
+      {exercise.rewardsSpeed && result.lostPointsToTime && percent < 100 && state.isPointsCountdownOn && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
       <div class="ways-on">

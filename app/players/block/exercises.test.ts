@@ -179,7 +179,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
       score: 3 * 65 - 55,
       errors: 1,
       missed: [asked[1]],
-      lostMostlyToTime: false,
+      lostPointsToTime: false,
       isRevision: false,
     },
   ]);
