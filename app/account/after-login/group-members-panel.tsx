@@ -1,4 +1,4 @@
-import { useEffect, useState } from "preact/hooks";
+import { useEffect } from "preact/hooks";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { FormattedText } from "../../ui/formatted-text.tsx";
@@ -16,9 +16,16 @@ interface GroupMembersPanelProps {
   onClose(): void;
 }
 
+/** Kept after the panel closes, so that the home screen loads the list only once. */
+let lastGroup: GroupMembersState | undefined;
+
 export function GroupMembersPanel({ platform, learner, onClose }: GroupMembersPanelProps) {
-  const [group] = useState(() => createGroupMembersState(platform, learner));
-  useEffect(group.loadList, []);
+  lastGroup ??= createGroupMembersState(platform, learner);
+  const group = lastGroup;
+  useEffect(() => {
+    group.loadList();
+    return group.goBack;
+  }, []);
   const member = group.chosen.value;
   return (
     <ModalPanel
