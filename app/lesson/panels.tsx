@@ -101,7 +101,7 @@ export function LessonKnowledgeLevelButton({ page }: PanelProps) {
         <b class="starTitle">
           {level ? `Knowledge Level: ${levels[level - 1]![0]}` : "Choose Knowledge Level"}
         </b>
-        {level > 0 && <small>Change Knowledge Level?</small>}
+        <small>Change Knowledge Level?</small>
       </span>
       <KnowledgeStars level={level} size={22} />
     </button>
