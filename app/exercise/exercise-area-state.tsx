@@ -12,7 +12,7 @@ import { ScoreBanner } from "./results/score-banner.tsx";
 type VisibleView =
   | { name: "menu" }
   | { name: "intro" | "run"; run: ExerciseRun }
-  | { name: "results"; exercise: Exercise; result: ExerciseResult; grade: ExerciseGrade };
+  | { name: "results"; run: ExerciseRun; result: ExerciseResult; grade: ExerciseGrade };
 
 const endEffectOf = ({ medal }: ExerciseGrade) =>
   medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
@@ -42,7 +42,7 @@ export class ExerciseAreaState implements ExerciseArea {
       this.set.drawQuestions?.();
     }
     const staysInExercise = isRevision && this.set.revisesIn === "same exercise";
-    if (staysInExercise && before.name === "results") this.choose(before.exercise);
+    if (staysInExercise && before.name === "results") this.choose(before.run.exercise);
     else if (this.onlyExercise) this.choose(this.onlyExercise);
     else this.view.value = { name: "menu" };
   }
@@ -66,7 +66,7 @@ export class ExerciseAreaState implements ExerciseArea {
           this.missed = result.missed;
           this.cardsAdded.value = false;
           page.playSoundEffect(endEffectOf(grade));
-          this.view.value = { name: "results", exercise, result, grade };
+          this.view.value = { name: "results", run, result, grade };
         };
       },
     });

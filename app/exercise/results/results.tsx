@@ -5,7 +5,7 @@ import { Medal } from "../../ui/medal.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../../ui/sparks.tsx";
 import type { ExerciseAreaState } from "../exercise-area-state.tsx";
-import type { Exercise } from "../exercise-definition.ts";
+import type { ExerciseRun } from "../exercise-run.ts";
 import { encouragementFor } from "./medal-labels.ts";
 import "./results.css";
 
@@ -18,12 +18,12 @@ const titles = {
 
 interface ResultsProps {
   state: ExerciseAreaState;
-  exercise: Exercise;
+  run: ExerciseRun;
   result: ExerciseResult;
   grade: ExerciseGrade;
 }
 
-export function Results({ state, exercise, result, grade }: ResultsProps) {
+export function Results({ state, run: { exercise }, result, grade }: ResultsProps) {
   const { percent, medal } = grade;
   const { errors, isRevision, missed } = result;
   const badge = encouragementFor(percent);

@@ -9,12 +9,13 @@ import "./score-banner.css";
 export function ScoreBanner({ state }: { state: ExerciseAreaState }) {
   const view = state.view.value;
   if (!("run" in view)) return null;
-  return <RunStatus state={state} run={view.run} />;
+  // The new key makes a new element, which reads the best score again for the results.
+  return <RunStatus key={view.name} state={state} run={view.run} />;
 }
 
 function RunStatus({ state, run }: { state: ExerciseAreaState; run: ExerciseRun }) {
-  // Reads the best score only once per run. The run stores its own result before the results appear, and that result
-  // would show here as the best score.
+  // Doesn't read the best score again during the run. The run stores its own result before the results appear, and that
+  // result would show here as the best score.
   const best = useMemo(() => state.bestScore(run.exercise), [state, run]);
   const award = medalWithLabels(best);
   return (
