@@ -60,7 +60,8 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
   await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
   for (const lesson of [".Lblock2", ".Lblock5"]) {
-    await page.click(`${lesson} .webBtn`);
+    // Double-clicks, because the second click must not stop the download.
+    await page.dblclick(`${lesson} .webBtn`);
     await page.waitForSelector(`${lesson} .webBtn.downloaded`);
   }
   // Makes a downloaded lesson look outdated. The home screen must update it.

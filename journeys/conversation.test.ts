@@ -57,13 +57,20 @@ test("a double click on the start button begins the lesson at its first line", a
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");
 });
 
-test("a double click on a paused lesson doesn't pause it again", async () => {
+test("a double click switches something on, off or open only once", async () => {
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
-  await page.click("#pauseBtn");
+  await page.dblclick("#pauseBtn");
+  await page.clock.runFor(500);
+  expect(await page.getAttribute("#pauseBtn", "aria-label")).toBe("Play");
   await page.dblclick("#pauseWrap");
   await page.clock.runFor(500);
   expect(await page.getAttribute("#pauseBtn", "aria-label")).toBe("Pause");
+  await page.dblclick("#flashCard");
+  expect(await page.getAttribute(".card-button", "aria-pressed")).toBe("true");
+  // A panel that the first click has opened stays open.
+  await page.dblclick("#optionBtn", { delay: 100 });
+  await page.waitForSelector("#optionWrap");
 });
 
 test("a lesson that its practice has started goes on where the learner was, after a reload", async () => {

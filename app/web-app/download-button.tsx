@@ -32,6 +32,7 @@ export function DownloadButton({ downloads, target, lessons, of }: DownloadButto
   return (
     <button
       type="button"
+      data-switch
       class={`${of === "LESSON" ? "webBtn" : "webBtn2"} ${state} ${isSupported ? "" : "disabled2"}`}
       title={label}
       aria-label={label[0] + label.slice(1).toLowerCase()}

@@ -23,6 +23,7 @@ export function PlaybackControls({ page }: { page: LessonPageState }) {
         icon={isPaused ? "play" : "pause"}
         size={30}
         id="pauseBtn"
+        data-switch
         label={isPaused ? "Play" : "Pause"}
         data-label="Play / pause"
         onClick={page.togglePause}

@@ -56,6 +56,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
         {parts !== "quizOnly" && (
           <button
             type="button"
+            data-switch
             class={`Lstars ${module}Star${number}`}
             style={`--level: ${level}`}
             aria-label={`Knowledge level of ${caption[0]}: ${level} of 4 stars`}
