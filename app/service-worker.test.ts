@@ -168,12 +168,13 @@ test("files that come from two versions, because the server was updated meanwhil
   expect(progressMessages.at(-1)).toBe("failed");
 });
 
-test("the caches of the last two versions are kept", async () => {
+test("the caches of this version and the one before it are kept, but none of an interrupted version", async () => {
   for (const version of ["1", "2", "3", "4"]) {
     release(version);
-    await install(version);
+    if (version === "3") server["/home"] = 502;
+    await install(version).catch(() => {});
   }
-  expect(await stores.keys()).toEqual(["app 3", "app 4"]);
+  expect(await stores.keys()).toEqual(["app 2", "app 4"]);
 });
 
 test("on a device without room for a new version, the old one stays", async () => {

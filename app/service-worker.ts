@@ -39,6 +39,8 @@ export interface BuiltApp {
 declare const builtApp: BuiltApp;
 
 const appCacheName = `app ${builtApp.version}`;
+/** Stored last. A cache without it belongs to a version whose download was interrupted. */
+const completeMark = "/complete";
 /** Browsers open only six connections to a server. Downloads use half of them, so that a login needn't wait. */
 const parallelDownloads = 3;
 /** Phones may need several seconds to connect. */
@@ -63,6 +65,7 @@ async function downloadApp(): Promise<void> {
       listeners.postMessage(cached.size / builtApp.files.length);
     });
     await checkServerVersion();
+    await cache.put(completeMark, new Response());
   } catch (error) {
     listeners.postMessage("failed");
     if ((error as Error).name === "QuotaExceededError") await caches.delete(appCacheName);
@@ -92,7 +95,9 @@ self.addEventListener("activate", (event) => {
 /** Keeps the previous version, because open pages may still need some of its scripts. */
 async function deleteOldVersions(): Promise<void> {
   const others = (await caches.keys()).filter((name) => name.startsWith("app ") && name !== appCacheName);
-  await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
+  const marks = await Promise.all(others.map(async (name) => (await caches.open(name)).match(completeMark)));
+  const previous = others.findLast((_, index) => marks[index]);
+  await Promise.all(others.filter((name) => name !== previous).map((name) => caches.delete(name)));
 }
 
 self.addEventListener("fetch", (event) => {
