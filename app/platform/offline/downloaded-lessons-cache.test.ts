@@ -133,3 +133,16 @@ test("a lesson that the course no longer has stays, and no longer counts as unfi
   expect(await updateLessons(() => true)).toBe("nothing to do");
   expect(await wordsAndSounds()).toEqual(together(versions.old));
 });
+
+test("a lesson that the learner removes during an update isn't downloaded again", async () => {
+  await add();
+  update();
+  asked = [];
+  const request = async (_: string, work: () => Promise<unknown>) => {
+    await downloadedLessonsCache.remove(["block10"]);
+    return work();
+  };
+  vi.stubGlobal("navigator", { locks: { request } });
+  await updateLessons(() => true);
+  expect(asked).toEqual([]);
+});

@@ -151,18 +151,17 @@ export async function startDownload(lesson: DownloadableKey): Promise<void> {
 export async function updateLessons(
   isWanted: () => boolean,
 ): Promise<"nothing to do" | "all updated" | "unfinished"> {
-  const tried = new Set<DownloadableKey>();
-  const updateNext = async () => {
-    const lesson = (await outdatedLessons()).find((key) => !tried.has(key));
-    if (!lesson) return false;
-    tried.add(lesson);
-    await downloadLesson(lesson, ignored, isWanted).catch((error) => handleFailure(lesson, error));
-    return true;
-  };
-  // Locks the cache for one lesson only, so that pages can change lessons in between.
-  while (isWanted() && (await downloadedLessonsCache.withLock(updateNext)));
+  const outdated = await outdatedLessons();
+  for (const lesson of outdated) {
+    if (!isWanted()) break;
+    // Locks the cache for one lesson only, so that pages can change lessons in between.
+    await downloadedLessonsCache.withLock(async () => {
+      if (await isOutdated(lesson))
+        await downloadLesson(lesson, ignored, isWanted).catch((error) => handleFailure(lesson, error));
+    });
+  }
   if ((await outdatedLessons()).length > 0) return "unfinished";
-  return tried.size > 0 ? "all updated" : "nothing to do";
+  return outdated.length > 0 ? "all updated" : "nothing to do";
 }
 
 const ignored = () => {};
@@ -176,14 +175,19 @@ async function handleFailure(lesson: DownloadableKey, error: Error): Promise<voi
 
 /** The lesson that was started last comes first. */
 async function outdatedLessons(): Promise<DownloadableKey[]> {
-  const cache = await openCache();
   const outdated: DownloadableKey[] = [];
-  for (const url of (await sizesFilesIn(cache)).reverse()) {
+  for (const url of (await sizesFilesIn(await openCache())).reverse()) {
     const [, name, number = ""] = /([a-z]+)\/(?:(\d+)\/)?files\.json$/.exec(url)!;
-    const isCurrent = (await cache.match(url))?.headers.get(hashHeader) === COURSE_VERSION;
-    if (!isCurrent) outdated.push((name! + number) as DownloadableKey);
+    const lesson = (name! + number) as DownloadableKey;
+    if (await isOutdated(lesson)) outdated.push(lesson);
   }
   return outdated;
+}
+
+/** Returns false for a lesson that isn't on the device, because the learner has removed it meanwhile. */
+async function isOutdated(lesson: DownloadableKey): Promise<boolean> {
+  const sizes = await find(sizesFileOf(lesson));
+  return sizes !== undefined && sizes.headers.get(hashHeader) !== COURSE_VERSION;
 }
 
 const sizesFilesIn = async (cache: Cache) =>
