@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { isLessonAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
@@ -9,6 +10,9 @@ import {
   currentStoredLearningPath,
   type Direction,
 } from "./adjacent-lesson.ts";
+
+vi.mock("../../course/map/available-lessons.ts", { spy: true });
+afterEach(() => void vi.mocked(isLessonAvailable).mockReset());
 
 test.each<[ModuleKey, number, Direction, number]>([
   ["convo", lastLessonNumberByModule.convo, "next", 1],
@@ -38,7 +42,7 @@ test.each<[ModuleKey, number, Direction, object | null, place?: string]>([
   ["verb", 5, "next", { module: "vocab", lesson: 1 }],
   ["verb", 5, "previous", { module: "verb", lesson: 9 }],
 ])("on a path, %s lesson %i leads to the %s one", (module, lesson, direction, expected, place) => {
-  expect(adjacentLessonOnPath(path, { module, lesson }, direction, undefined, place)).toEqual(expected);
+  expect(adjacentLessonOnPath(path, { module, lesson }, direction, place)).toEqual(expected);
 });
 
 test("without a learning path, the next lesson is the next number", () => {
@@ -67,11 +71,12 @@ test.each([
 );
 
 test("skips lessons that aren't available yet, on a path and by number", () => {
-  const isIncluded = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
+  vi.mocked(isLessonAvailable).mockImplementation((key) => ["vocab1", "vocab4", "block26"].includes(key));
   const vocab = (lesson: number) => ({ module: "vocab" as const, lesson });
-  expect(adjacentLessonByNumber(vocab(1), "next", isIncluded)).toEqual(vocab(4));
-  expect(adjacentLessonByNumber(vocab(1), "previous", isIncluded)).toEqual(vocab(4));
-  expect(adjacentLessonByNumber(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
-  expect(adjacentLessonOnPath(path, vocab(1), "next", isIncluded)).toEqual({ module: "block", lesson: 26 });
-  expect(adjacentLessonOnPath(path, { module: "block", lesson: 26 }, "next", isIncluded)).toEqual(vocab(1));
+  expect(adjacentLessonByNumber(vocab(1), "next")).toEqual(vocab(4));
+  expect(adjacentLessonByNumber(vocab(1), "previous")).toEqual(vocab(4));
+  expect(adjacentLessonOnPath(path, vocab(1), "next")).toEqual({ module: "block", lesson: 26 });
+  expect(adjacentLessonOnPath(path, { module: "block", lesson: 26 }, "next")).toEqual(vocab(1));
+  vi.mocked(isLessonAvailable).mockImplementation((key) => key === "vocab4");
+  expect(adjacentLessonByNumber(vocab(4), "next")).toEqual(vocab(4));
 });

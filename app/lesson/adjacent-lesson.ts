@@ -24,13 +24,10 @@ export type Direction = "next" | "previous";
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
 /** Returns the next or previous lesson by number. Skips lessons that aren't available yet. */
-export function adjacentLessonByNumber(
-  here: LessonPlace,
-  direction: Direction,
-  isIncluded = isLessonAvailable,
-): LessonPlace {
+export function adjacentLessonByNumber(here: LessonPlace, direction: Direction): LessonPlace {
   let found = adjacentPlace(here, direction);
-  while (!isIncluded(keyOf(found)) && found.lesson !== here.lesson) found = adjacentPlace(found, direction);
+  while (!isLessonAvailable(keyOf(found)) && found.lesson !== here.lesson)
+    found = adjacentPlace(found, direction);
   return found;
 }
 
@@ -51,7 +48,6 @@ export function adjacentLessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
-  isIncluded = isLessonAvailable,
   lastReached?: string,
 ): LessonPlace | null {
   const own = keyOf(here);
@@ -60,7 +56,7 @@ export function adjacentLessonOnPath(
   // it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
-  const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)], isIncluded);
+  const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)]);
   const at = stops.indexOf(own);
   const key = direction === "next" ? (stops[at + 1] ?? stops[0]) : (stops[at - 1] ?? stops.at(-1));
   return key ? parseLessonKey(key) : null;
@@ -100,7 +96,6 @@ export function adjacentLesson(session: Session, here: LessonPlace, direction: D
   const lessons = readStored(learner, path);
   const { position: lastReached } = progressOnPath(learner, path, availableLessonsOnPath(lessons));
   return (
-    adjacentLessonOnPath(lessons, here, direction, isLessonAvailable, lastReached) ??
-    adjacentLessonByNumber(here, direction)
+    adjacentLessonOnPath(lessons, here, direction, lastReached) ?? adjacentLessonByNumber(here, direction)
   );
 }

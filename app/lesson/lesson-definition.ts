@@ -136,7 +136,6 @@ export interface LessonPage {
   /** Timers that are cancelled when the page closes. Each exercise has a child scope. */
   readonly scope: TimerScope;
 
-  startLesson(): void;
   nextStep(by?: StepMove["by"]): void;
   previousStep(by?: StepMove["by"]): void;
   jumpTo(step: number): void;

@@ -5,7 +5,7 @@ import { type DownloadOptions, fetchWhole } from "./fetch-whole.ts";
  * True for the course's pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". The folder "assets" has
  * the app's own pictures.
  */
-export const isCourseMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
+const isCourseMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
 /**
  * Returns the address from which to load a file. Some builds contain no pictures and recordings, and load them from

@@ -30,8 +30,8 @@ export const pathPositions: SyncedList<readonly string[]> = {
  * Returns each available lesson of the path once. If a lesson came twice, "Next Lesson" would go round in a
  * circle.
  */
-export function availableLessonsOnPath(path: readonly string[], isIncluded = isLessonAvailable): LessonKey[] {
-  return [...new Set(path as LessonKey[])].filter((key) => isIncluded(key));
+export function availableLessonsOnPath(path: readonly string[]): LessonKey[] {
+  return [...new Set(path as LessonKey[])].filter(isLessonAvailable);
 }
 
 /**

@@ -41,5 +41,5 @@ export function lessonsNeededForPage(place: Place, { lessons: chosen }: PagePara
 
 export function downloadableLessons(module: ModuleKey): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.parts !== "quizOnly");
-  return new Set(chosen.map(({ key }) => key).filter((key) => isLessonAvailable(key)));
+  return new Set(chosen.map(({ key }) => key).filter(isLessonAvailable));
 }

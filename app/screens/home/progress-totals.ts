@@ -28,12 +28,9 @@ export function averageScoreOfLesson(progress: Pick<ProgressByModule, "scores">,
   return Math.round(sum(best) / (best.length || 1));
 }
 
-export function medalTotals(
-  progress: ProgressByModule,
-  isIncluded = isLessonAvailable,
-): TotalsByGroup<MedalTotals> {
+export function medalTotals(progress: ProgressByModule): TotalsByGroup<MedalTotals> {
   return totals((group) => {
-    const members = lessonsIn(group, isIncluded);
+    const members = lessonsIn(group);
     const exercises = sum(members.map((lesson) => scoreSlotsOfLesson(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(progress, lesson));
     const atLeast = (medal: MedalKind) =>
@@ -51,13 +48,10 @@ export function medalTotals(
   });
 }
 
-export function starTotals(
-  { knowledgeLevels }: ProgressByModule,
-  isIncluded = isLessonAvailable,
-): TotalsByGroup<StarTotals> {
+export function starTotals({ knowledgeLevels }: ProgressByModule): TotalsByGroup<StarTotals> {
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
-    const rated = lessonsIn(group, isIncluded).filter(({ parts }) => parts !== "quizOnly");
+    const rated = lessonsIn(group).filter(({ parts }) => parts !== "quizOnly");
     const given = sum(
       rated.map(({ module, number }) => knowledgeLevelOfLesson(knowledgeLevels[module], number)),
     );
@@ -70,10 +64,10 @@ function totals<Totals>(of: (group: TotalsGroup) => Totals): TotalsByGroup<Total
   return Object.fromEntries(totalsGroups.map((group) => [group, of(group)])) as TotalsByGroup<Totals>;
 }
 
-function lessonsIn(group: TotalsGroup, isIncluded: typeof isLessonAvailable): Lesson[] {
+function lessonsIn(group: TotalsGroup): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);
-  return lessons.filter((lesson) => isMember(lesson) && isIncluded(lesson.key));
+  return lessons.filter((lesson) => isMember(lesson) && isLessonAvailable(lesson.key));
 }
 
 function sum(numbers: readonly number[]): number {

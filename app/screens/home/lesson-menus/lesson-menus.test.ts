@@ -1,5 +1,6 @@
-import { describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { type LessonKey, lessonWithKey } from "../../../../course/lessons.ts";
+import { isLessonAvailable } from "../../../../course/map/available-lessons.ts";
 import { parseLessonKeys } from "../../../../course/map/lesson-keys-and-rows.ts";
 import { blockMenu, captionWithVerb, type MenuRow, verbPathMenu } from "../../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../../course/modules.ts";
@@ -11,6 +12,13 @@ import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
 import { practiceOfRow, titlesOfPracticedRows } from "./row-practice.ts";
 import { teacherPlanMenuFromText } from "./teacher-plan-menu.ts";
+
+vi.mock("../../../../course/map/available-lessons.ts", { spy: true });
+beforeEach(() => void vi.mocked(isLessonAvailable).mockReset());
+
+/** Makes only these lessons available, such as "block2 vocab1-2". */
+const makeAvailable = (lessons: string) =>
+  vi.mocked(isLessonAvailable).mockImplementation((key) => parseLessonKeys(lessons).includes(key));
 
 /**
  * `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their knowledge
@@ -57,34 +65,34 @@ it.each([
 });
 
 describe("the totals", () => {
-  const among = (lessons: string) => (key: string) => parseLessonKeys(lessons).includes(key as LessonKey);
-
   it("count what can be reached, in the order in which they are stored", () => {
-    const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
-    expect(storedMedalTotals.format(medalTotals(progressByModule({}), written))).toBe(
+    makeAvailable("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
+    expect(storedMedalTotals.format(medalTotals(progressByModule({})))).toBe(
       "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
     const stars = progressByModule({}, { block2: 4, verb141: 3, verb1: 2 });
-    expect(storedStarTotals.format(starTotals(stars, written))).toBe(
+    expect(storedStarTotals.format(starTotals(stars))).toBe(
       "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
         "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
     );
   });
 
   it("round an average of 14.5 up", () => {
-    const totals = medalTotals(progressByModule({ convo1: "58|0" }), among("convo1-2"));
+    makeAvailable("convo1-2");
+    const totals = medalTotals(progressByModule({ convo1: "58|0" }));
     expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
   });
 
   it("count no stars of exercise pages", () => {
-    const { Block } = starTotals(progressByModule({}, { block12: 3, block13: 4 }), among("block12-13"));
+    makeAvailable("block12-13");
+    const { Block } = starTotals(progressByModule({}, { block12: 3, block13: 4 }));
     expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
 
   it("leave out scores of exercises that a lesson lacks", () => {
-    const best = { verb1: "90|80|100|70", verb117: "100|60|80|0" };
-    const totals = medalTotals(progressByModule(best), among("verb1-2 verb117"));
+    makeAvailable("verb1-2 verb117");
+    const totals = medalTotals(progressByModule({ verb1: "90|80|100|70", verb117: "100|60|80|0" }));
     expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 40 });
     expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 70 });
     expect(totals.AllVerb).toMatchObject({ bronze: 4, exercises: 8 });
@@ -92,26 +100,24 @@ describe("the totals", () => {
 });
 
 it("totals and row practice include only available lessons", () => {
-  const written = (key: string) => ["block2", "block8", "verb1", "verb4"].includes(key);
-  expect(medalTotals(progressByModule({ block2: "90|90|90|0" }), written)).toMatchObject({
+  makeAvailable("block2 block8 verb1 verb4");
+  expect(medalTotals(progressByModule({ block2: "90|90|90|0" }))).toMatchObject({
     Block: { exercises: 6, percentage: 45 },
     Vocab: { exercises: 0, percentage: 0 },
     AllVerb: { exercises: 6 },
   });
-  expect(starTotals(progressByModule({}, { block2: 4 }), written).Block).toEqual({
+  expect(starTotals(progressByModule({}, { block2: 4 })).Block).toEqual({
     sum: 4,
     highest: 4,
     percentage: 100,
   });
-  const asks = (keys: string) => practiceOfRow(rowOf(keys), written)?.lessons;
+  const asks = (keys: string) => practiceOfRow(rowOf(keys))?.lessons;
   expect([asks("verb1 verb4 verb7"), asks("verb1 verb7"), asks("vocab1-3")]).toEqual([
     [1, 4],
     undefined,
     undefined,
   ]);
-  const paired = blockMenu
-    .filter(({ exercises }) => exercises)
-    .map((row) => practiceOfRow(row, written)?.lessons);
+  const paired = blockMenu.filter(({ exercises }) => exercises).map((row) => practiceOfRow(row)?.lessons);
   expect(paired).toEqual([[8], [8], undefined, undefined, undefined, undefined, undefined, undefined]);
 });
 

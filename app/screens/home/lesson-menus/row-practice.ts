@@ -17,16 +17,16 @@ interface RowPractice {
  */
 const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 
-export function practiceOfRow(row: MenuRow, isIncluded = isLessonAvailable): RowPractice | null {
+export function practiceOfRow(row: MenuRow): RowPractice | null {
   if (row.exercises) {
-    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonWithKey);
+    const lessons = row.exercises.filter(isLessonAvailable).map(lessonWithKey);
     const [first] = lessons;
     return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }
   const choices = [...rowPracticeModules].map((module) => ({
     module,
     lessons: row.items.filter(
-      ({ lesson }) => lesson.module === module && hasQuestions(lesson) && isIncluded(lesson.key),
+      ({ lesson }) => lesson.module === module && hasQuestions(lesson) && isLessonAvailable(lesson.key),
     ),
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));
