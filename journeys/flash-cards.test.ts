@@ -42,6 +42,9 @@ it("turns a flash card, repeats it, and removes it once it is known", async () =
   await page.click("#flashGood");
   expect((await sent).status()).toBe(200);
   await page.waitForSelector("#noticeNone");
+  // The phone app raises this event when the learner presses the phone's Back button.
+  await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
+  await page.waitForSelector("#act5");
 });
 
 it("the areas beside a card lead to the same cards as the arrow keys", async () => {
