@@ -72,7 +72,7 @@ function SectionButtons({
       {sections.map(({ title }, index) => (
         <button
           type="button"
-          key={title.foreign}
+          key={index}
           id={`buttonB${headingItems[index]}`}
           class="tavloButton"
           aria-current={index === current}
