@@ -39,6 +39,8 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   defineLesson: DefineLesson<Content>,
 ): Promise<void> {
   const platform = createBrowserPlatform();
+  ignoreHeldEnter();
+  ignoreSecondClick();
   try {
     await start(platform, defineLesson);
   } catch (error) {
@@ -79,8 +81,6 @@ async function open(platform: Platform, learner: Learner, lesson: LessonDefiniti
   // Loaded only when needed, because few addresses have this parameter.
   const startFromAddress = refer && (await import("./start/start-from-address.tsx"));
   const page = new LessonPageState(platform, learner, lesson);
-  ignoreHeldEnter();
-  ignoreSecondClick();
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedControl);

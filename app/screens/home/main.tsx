@@ -14,6 +14,7 @@ import { HomeView } from "./home-view.tsx";
 
 const platform = createBrowserPlatform();
 if (buildSpecificFunctions.checkDeviceIsSupported()) {
+  ignoreSecondClick();
   start().catch((error) => {
     console.error(error);
     render(
@@ -37,7 +38,6 @@ async function start(): Promise<void> {
   home.restoreView();
   handleAppEvents(home);
   document.addEventListener("keyup", (event) => goHomeOnBackspace(home, event));
-  ignoreSecondClick();
   restoreLostFocus();
   render(<HomeView home={home} />, document.body);
   buildSpecificFunctions.onScreenReady(platform);

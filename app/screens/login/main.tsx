@@ -7,6 +7,7 @@ import { returnToLogin } from "../../account/login/return-to-login.tsx";
 import { enforceSessionTimeout } from "../../account/session-timeout.ts";
 import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
+import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../../ui/lost-focus-guard.ts";
 
 const platform = createBrowserPlatform();
@@ -28,6 +29,7 @@ appEvents.onReady(() => {
   enforceSessionTimeout(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
   const loginFlow = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
   loginFlow.start();
+  ignoreSecondClick();
   restoreLostFocus();
   render(<LoginView loginFlow={loginFlow} />, document.body);
   buildSpecificFunctions.onScreenReady(platform);
