@@ -21,8 +21,8 @@ export function createBrowserMicrophone(): Microphone {
     async record() {
       let stream: MediaStream;
       let recorder: MediaRecorder;
-      await phoneAppBridge.askForMicrophone?.();
       try {
+        await phoneAppBridge.askForMicrophone?.();
         stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       } catch (reason) {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
