@@ -223,8 +223,10 @@ describe("lessons", () => {
     openPages = ["http://x/block/1/index"];
     await dispatch(updated, "message", { data: "update lessons" });
     expect(await cachedRecordings()).toEqual(["old", "new"]);
+    // The browser ends a service worker that has nothing to do, and starts it again later.
+    const restarted = await startWorker("new");
     openPages = ["http://x/home"];
-    await dispatch(updated, "message", { data: "update lessons" });
+    await dispatch(restarted, "message", { data: "update lessons" });
     expect(await cachedRecordings()).toEqual([undefined, "new"]);
   });
 

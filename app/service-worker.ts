@@ -206,18 +206,21 @@ self.addEventListener("message", (event) => {
   event.waitUntil(message === "update lessons" ? updateAllLessons() : startDownload(message));
 });
 
-/** True when the cache may have files that no lesson needs any more. */
-let hasReplacedFiles = false;
+/**
+ * True when the cache may have files that no lesson needs any more. So it is at the start, because the browser may have
+ * ended the service worker before it deleted them.
+ */
+let mayHaveUnneededFiles = true;
 
 async function updateAllLessons(): Promise<void> {
   // The app's next version waits until this one has no work left.
   const isWanted = () => navigator.onLine && !self.registration.waiting;
   const result = await updateLessons(isWanted);
   if (result === "unfinished") return;
-  hasReplacedFiles ||= result === "all updated";
+  mayHaveUnneededFiles ||= result === "all updated";
   // An open lesson may still need the recordings of its old version.
   const pages = await self.clients.matchAll();
-  if (!hasReplacedFiles || pages.some(({ url }) => isLesson(url))) return;
+  if (!mayHaveUnneededFiles || pages.some(({ url }) => isLesson(url))) return;
   await downloadedLessonsCache.withLock(() => downloadedLessonsCache.deleteUnneededFiles());
-  hasReplacedFiles = false;
+  mayHaveUnneededFiles = false;
 }
