@@ -20,7 +20,7 @@ import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { updateLearningPathChoice } from "./progress/learning-path-choice.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
 import { lessonKnowledgeLevels } from "./progress/lesson-knowledge-levels.ts";
-import { readModuleOptions } from "./progress/presentation-options.ts";
+import { readModuleSettings } from "./progress/module-settings.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
 import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-state.ts";
 import { moduleScores } from "./progress/scores.ts";
@@ -127,7 +127,7 @@ test("settings, scroll positions and learning paths can be read", async () => {
     recommendPath2020: "vocab1|block1",
     recommendVerb2020: "verb3",
   });
-  expect(readModuleOptions(learner, "block")).toEqual({
+  expect(readModuleSettings(learner, "block")).toEqual({
     music: "off",
     playback: "slowOnly",
     interval: "7",

@@ -21,7 +21,7 @@ export function handleAppEvents(page: LessonPageState, returnToLogin: () => void
     },
     onReturn() {
       if (wasPlaying) page.panels.resume();
-      if (page.options.value.music === "on") sound.music.play();
+      if (page.moduleSettings.value.music === "on") sound.music.play();
     },
   });
   addBackButtonHandler(page.platform, page);

@@ -8,7 +8,7 @@ import type { BackButtonHandler } from "../platform/navigation/back-button.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
-import type { ModuleOptions } from "../progress/presentation-options.ts";
+import type { ModuleSettings } from "../progress/module-settings.ts";
 import type { Recommendation } from "../progress/recommendation-after-lesson.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import type { PanelState } from "./panel-state.ts";
@@ -130,7 +130,7 @@ export interface LessonPage {
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
   /** During a pause nothing starts to play. Recordings that are due then start after it. */
   readonly paused: ReadonlySignal<boolean>;
-  readonly options: ReadonlySignal<ModuleOptions>;
+  readonly moduleSettings: ReadonlySignal<ModuleSettings>;
   readonly recommendedNext: Recommendation;
   readonly panels: PanelState;
   /** Timers that are cancelled when the page closes. Each exercise has a child scope. */
@@ -155,7 +155,7 @@ export interface LessonPage {
   /** Call after the last question. Marks the lesson as taken, and no longer offers to resume this page. */
   endExercise(result: ExerciseResult): void;
 
-  setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
+  changeSetting<Name extends keyof ModuleSettings>(name: Name, value: ModuleSettings[Name]): void;
   playSoundEffect(name: string): void;
   openLesson(lesson: number): void;
   leaveFor(place: Place, parameters?: PageParameters): void;

@@ -3,7 +3,7 @@ import { multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { presentationOptionValues, switchMusicOnOrOff } from "../progress/presentation-options.ts";
+import { settingValues, switchMusicOnOrOff } from "../progress/module-settings.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { gradeAndSaveResult } from "./grade-and-save-result.ts";
 import type { ExerciseGrade, ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
@@ -63,7 +63,7 @@ function openLesson({ lesson, storedTexts = {}, menu }: Setting = {}) {
 const fieldsOf = (sent: [string, string][]) => sent.map(([field]) => field);
 
 describe("playback", () => {
-  test.each(presentationOptionValues.playback)("plays from the title to the end in the order %s", (mode) => {
+  test.each(settingValues.playback)("plays from the title to the end in the order %s", (mode) => {
     const recordings = {
       fastFirst: ["fast", "slow"],
       slowFirst: ["slow", "fast"],
@@ -182,7 +182,7 @@ describe("playback", () => {
     page.startLesson();
     hear();
     page.panels.toggleSettings();
-    page.setOption("playback", "fastOnly");
+    page.changeSetting("playback", "fastOnly");
     page.panels.toggleSettings();
     clock.advance(500);
     expect(speech.played).toEqual(["fast0", "fast1"]);
@@ -458,15 +458,15 @@ test("music is muted during a pause, until the learner switches it on", () => {
   page.startLesson();
   page.panels.toggleSettings();
   expect([music.playing, music.volume]).toEqual([false, 0]);
-  page.setOption("music", "on");
+  page.changeSetting("music", "on");
   expect([music.playing, music.volume]).toEqual([true, 0.4]);
 });
 
-test("switching the music sends the options of all modules", () => {
+test("switching the music sends the settings of all modules", () => {
   const { page, sent } = openLesson();
   expect(sent).toEqual([["blockOptions", "on:fastFirst:2:both"]]);
   sent.length = 0;
-  page.setOption("music", "off");
+  page.changeSetting("music", "off");
   expect(sent).toEqual([
     ["blockOptions", "off:null:2:null"],
     ["vocabOptions", "off:null:null:null"],
@@ -486,7 +486,7 @@ test("a lesson starts with the music setting that another window has stored mean
 test("music switched off stays off on a full device", () => {
   const { page, platform } = openLesson();
   platform.store.set = () => false;
-  page.setOption("music", "off");
+  page.changeSetting("music", "off");
   page.startLesson();
   expect(platform.sound.music.playing).toBe(false);
 });
@@ -500,10 +500,10 @@ test("the knowledge level chosen in a lesson is stored, but a combined practice 
   expect(fieldsOf(practice.sent)).not.toContain("blockStars");
 });
 
-test("a changed option is sent together with options changed in another window", () => {
+test("a changed setting is sent together with settings changed in another window", () => {
   const { page, learner, sent } = openLesson();
   learner.storedTexts.set("playbackSTOREblock", "slowFirst");
-  page.setOption("interval", "3");
+  page.changeSetting("interval", "3");
   expect(sent.at(-1)).toEqual(["blockOptions", "on:slowFirst:3:both"]);
 });
 

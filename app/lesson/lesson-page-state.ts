@@ -2,8 +2,8 @@ import { computed, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { commonSoundAddress, playSoundEffect } from "../platform/sound/common-sounds.ts";
 import type { Learner } from "../progress/learner.ts";
+import type { ModuleSettings } from "../progress/module-settings.ts";
 import type { RecordingSpeed } from "../progress/playback-order.ts";
-import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { type Recommendation, recommendationAfterLesson } from "../progress/recommendation-after-lesson.ts";
 import { bestScoresOfLesson, isLessonTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
@@ -69,8 +69,8 @@ export class LessonPageState implements LessonPage {
       speech: platform.sound.speech,
       scope: this.scope,
       recordingDelayMs: lesson.recordingDelayMs,
-      playbackOrder: () => this.options.value.playback,
-      intervalMs: () => Number(this.options.value.interval) * 1000,
+      playbackOrder: () => this.moduleSettings.value.playback,
+      intervalMs: () => Number(this.moduleSettings.value.interval) * 1000,
       onHeard: () => this.markTakenAtLastItem(),
       onNext: () => this.nextStep("clock"),
       onSoundInterrupted: () => this.panels.toggle("pause"),
@@ -87,7 +87,7 @@ export class LessonPageState implements LessonPage {
   }
 
   onPageReady = (): void => {
-    this.settings.keepOptions({ interval: this.options.value.interval });
+    this.settings.storeSettings({ interval: this.moduleSettings.value.interval });
     const item = this.position.itemToResume;
     this.preloadMedia(item === null ? 0 : this.resumeStep(item));
   };
@@ -209,12 +209,12 @@ export class LessonPageState implements LessonPage {
     }
   };
 
-  get options() {
-    return this.settings.options;
+  get moduleSettings() {
+    return this.settings.moduleSettings;
   }
 
-  setOption = <Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void => {
-    this.settings.setOption(name, value);
+  changeSetting = <Name extends keyof ModuleSettings>(name: Name, value: ModuleSettings[Name]): void => {
+    this.settings.changeSetting(name, value);
   };
 
   openKnowledgePanel = (): void => {

@@ -7,12 +7,12 @@ import {
   withKnowledgeLevel,
 } from "../progress/lesson-knowledge-levels.ts";
 import {
-  formatModuleOptions,
-  type ModuleOptions,
-  readModuleOptions,
-  storeModuleOptions,
+  formatModuleSettings,
+  type ModuleSettings,
+  readModuleSettings,
+  storeModuleSettings,
   switchMusicOnOrOff,
-} from "../progress/presentation-options.ts";
+} from "../progress/module-settings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
@@ -20,7 +20,7 @@ import type { LessonDefinition } from "./lesson-definition.ts";
 const doubleTapMs = 1000;
 
 export class LessonSettings {
-  readonly options;
+  readonly moduleSettings;
   readonly isProgressShown;
   readonly knowledgeLevel;
   private readonly music: BackgroundMusic;
@@ -32,39 +32,40 @@ export class LessonSettings {
     private readonly lesson: LessonDefinition,
   ) {
     this.music = new BackgroundMusic(platform);
-    this.options = signal(readModuleOptions(learner, lesson.module));
-    this.storedMusic = this.options.value.music;
+    this.moduleSettings = signal(readModuleSettings(learner, lesson.module));
+    this.storedMusic = this.moduleSettings.value.music;
     this.isProgressShown = signal(learner.storedTexts.get("progTimer") !== "off");
     this.knowledgeLevel = signal(
       knowledgeLevelOfLesson(readStored(learner, lessonKnowledgeLevels(lesson.module)), lesson.lessonNumber),
     );
   }
 
-  setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
-    this.options.value = { ...this.options.value, [name]: value };
+  changeSetting<Name extends keyof ModuleSettings>(name: Name, value: ModuleSettings[Name]): void {
+    this.moduleSettings.value = { ...this.moduleSettings.value, [name]: value };
     if (name === "music") {
       this.playMusic();
       // The open settings panel has muted the music. Unmutes it, so that the learner hears the change.
       this.muteMusic(false);
-    } else this.keepOptions({ [name]: value });
+    } else this.storeSettings({ [name]: value });
   }
 
-  keepOptions(changes: Partial<ModuleOptions>): void {
+  storeSettings(changes: Partial<ModuleSettings>): void {
     const { module } = this.lesson;
-    storeModuleOptions(this.learner, module, changes);
-    const stored = readModuleOptions(this.learner, module);
-    this.learner.sendField(`${module}Options`, formatModuleOptions({ ...stored, ...changes }));
+    storeModuleSettings(this.learner, module, changes);
+    const stored = readModuleSettings(this.learner, module);
+    this.learner.sendField(`${module}Options`, formatModuleSettings({ ...stored, ...changes }));
   }
 
   /** Plays the music if it is switched on. Reads this setting again, because another window may have changed it. */
   playMusic(tune?: "lesson" | "exercises"): void {
-    const stored = readModuleOptions(this.learner, this.lesson.module).music;
-    if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
-    const { music } = this.options.value;
+    const stored = readModuleSettings(this.learner, this.lesson.module).music;
+    if (stored !== this.storedMusic)
+      this.moduleSettings.value = { ...this.moduleSettings.value, music: stored };
+    const { music } = this.moduleSettings.value;
     switchMusicOnOrOff(this.learner, music);
     // Reads the setting again: if the device's storage is full, it is still the old one. Otherwise the next call
     // would think that another window has changed it.
-    this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
+    this.storedMusic = readModuleSettings(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }
 

@@ -74,8 +74,8 @@ function SettingsPanel({ page }: PanelProps) {
       onClose={page.panels.toggleSettings}
     >
       <SettingsForm
-        options={page.options.value}
-        change={(name, value) => page.setOption(name, value as never)}
+        settings={page.moduleSettings.value}
+        change={(name, value) => page.changeSetting(name, value as never)}
         // Lessons on verb endings have one recording per sentence, and always show both languages.
         without={teachesEndings ? ["playback", "text"] : []}
       />

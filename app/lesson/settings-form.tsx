@@ -1,23 +1,19 @@
 import { courseLanguage } from "../../course/course-language.ts";
 import { type ModuleKey, modules } from "../../course/modules.ts";
+import { type ModuleSettings, type SettingName, settingValues } from "../progress/module-settings.ts";
 import { playbackOrders } from "../progress/playback-order.ts";
-import {
-  type ModuleOptions,
-  type OptionName,
-  presentationOptionValues,
-} from "../progress/presentation-options.ts";
 import "./settings-form.css";
 
-interface Field<Name extends OptionName> {
+interface Field<Name extends SettingName> {
   id: string;
   label: string;
   explanation: string;
-  textOf(value: ModuleOptions[Name]): string;
+  textOf(value: ModuleSettings[Name]): string;
 }
 
 const texts = { both: "Both", foreign: courseLanguage, english: "English", none: "None" };
 
-const fields: { [Name in OptionName]: Field<Name> } = {
+const fields: { [Name in SettingName]: Field<Name> } = {
   music: {
     id: "selectSound",
     label: "Music options",
@@ -59,15 +55,15 @@ export function SettingsTitle({ module }: { module: ModuleKey }) {
 }
 
 interface SettingsFormProps {
-  options: ModuleOptions;
-  change(name: OptionName, value: string): void;
-  without?: readonly OptionName[];
+  settings: ModuleSettings;
+  change(name: SettingName, value: string): void;
+  without?: readonly SettingName[];
 }
 
-export function SettingsForm({ options, change, without = [] }: SettingsFormProps) {
-  const names = (Object.keys(fields) as OptionName[]).filter((name) => !without.includes(name));
+export function SettingsForm({ settings, change, without = [] }: SettingsFormProps) {
+  const names = (Object.keys(fields) as SettingName[]).filter((name) => !without.includes(name));
   return names.map((name) => {
-    const { id, label, explanation, textOf } = fields[name] as Field<OptionName>;
+    const { id, label, explanation, textOf } = fields[name] as Field<SettingName>;
     return (
       <label key={name} class="field setting">
         <span>
@@ -77,10 +73,10 @@ export function SettingsForm({ options, change, without = [] }: SettingsFormProp
         <select
           id={id}
           class="selectOptions"
-          value={options[name]}
+          value={settings[name]}
           onChange={({ currentTarget }) => change(name, currentTarget.value)}
         >
-          {presentationOptionValues[name].map((value) => (
+          {settingValues[name].map((value) => (
             <option key={value} id={value === "foreign" ? "foreignText" : undefined} value={value}>
               {textOf(value)}
             </option>

@@ -14,11 +14,11 @@ import { fakeLearner } from "./learner.ts";
 import { lessonKnowledgeLevels, withKnowledgeLevel } from "./lesson-knowledge-levels.ts";
 import { storedStarTotals } from "./medal-and-star-totals.ts";
 import {
-  readModuleOptions,
-  readOptionsText,
-  storeOptionsText,
+  readModuleSettings,
+  readSettingsText,
+  storeSettingsText,
   switchMusicOnOrOff,
-} from "./presentation-options.ts";
+} from "./module-settings.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
 import { readResumeState, resumePositions, storeResumeState, withResumePosition } from "./resume-state.ts";
 import { exercisesWithNewBestScore, moduleScores, withExerciseResult } from "./scores.ts";
@@ -212,18 +212,18 @@ test("a day key can be parsed again, and wrong ones are refused", () => {
   for (const wrong of ["31November2026", "05May2026", "", "5Mai2026"]) expect(dateOfDayKey(wrong)).toBeNull();
 });
 
-test('options that were never set have defaults, and are sent as "null"', () => {
+test('settings that were never changed have defaults, and are sent as "null"', () => {
   const learner = fakeLearner();
-  storeOptionsText(learner.storedTexts, "verb", "0:slowFirst::english");
-  expect(readModuleOptions(learner, "verb")).toEqual({
+  storeSettingsText(learner.storedTexts, "verb", "0:slowFirst::english");
+  expect(readModuleSettings(learner, "verb")).toEqual({
     music: "on",
     playback: "slowFirst",
     interval: "4",
     text: "english",
   });
   switchMusicOnOrOff(learner, "off");
-  expect(readOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:english");
-  expect(readModuleOptions(learner, "block").music).toBe("off");
+  expect(readSettingsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:english");
+  expect(readModuleSettings(learner, "block").music).toBe("off");
 });
 
 test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0|0|0|0|0|0|0|0|0|0:0"]])(

@@ -19,7 +19,7 @@ import {
   mergeByPosition,
   mergeUnlessMissing,
 } from "./list-merge.ts";
-import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
+import { readSettingsText, storeSettingsText } from "./module-settings.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
 import { mergeResumeStates, readResumeState, storeResumeState } from "./resume-state.ts";
 import { moduleScores } from "./scores.ts";
@@ -115,8 +115,8 @@ function moduleFields(module: ModuleKey): SyncedField[] {
       name,
       position: positionInRecord(name),
       valueInNewAccount: "on:fastFirst:4:both",
-      read: (storedTexts) => readOptionsText(storedTexts, module, ""),
-      store: (storedTexts, value) => storeOptionsText(storedTexts, module, value),
+      read: (storedTexts) => readSettingsText(storedTexts, module, ""),
+      store: (storedTexts, value) => storeSettingsText(storedTexts, module, value),
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
     },

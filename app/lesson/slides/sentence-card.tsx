@@ -2,7 +2,7 @@ import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { BilingualText } from "../../../course/lesson-content.ts";
-import type { ModuleOptions } from "../../progress/presentation-options.ts";
+import type { ModuleSettings } from "../../progress/module-settings.ts";
 import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -142,10 +142,10 @@ function longestOf(texts: readonly Partial<BilingualText>[], shown: ShownLines):
   return longest;
 }
 
-type ShownLines = ModuleOptions["text"];
+type ShownLines = ModuleSettings["text"];
 
 export const visibleLanguages = (page: LessonPage): ShownLines =>
-  page.lesson.teachesEndings ? "both" : page.options.value.text;
+  page.lesson.teachesEndings ? "both" : page.moduleSettings.value.text;
 
 interface SlowButtonProps {
   /** Part of the element's id: 1 for the sentence, 2 for a heading or verb form beside it. */
@@ -219,7 +219,7 @@ export function WithSmallBrackets({ text }: { text: string }) {
 }
 
 export function TranslationToggle({ page }: { page: LessonPage }) {
-  const isOn = page.options.value.text === "both";
+  const isOn = page.moduleSettings.value.text === "both";
   return (
     <button
       type="button"
@@ -227,7 +227,7 @@ export function TranslationToggle({ page }: { page: LessonPage }) {
       aria-label="EN: English translation on/off"
       data-label="English translation on/off"
       aria-pressed={isOn}
-      onClick={() => page.setOption("text", isOn ? "foreign" : "both")}
+      onClick={() => page.changeSetting("text", isOn ? "foreign" : "both")}
     >
       EN
     </button>

@@ -43,7 +43,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
 
 function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
-  const isTranslated = ["both", "english"].includes(page.options.value.text);
+  const isTranslated = ["both", "english"].includes(page.moduleSettings.value.text);
   return (
     <div class="buttonContainer fades" ref={useScrollToCurrent(current)}>
       {lines.map(({ english, speaker }, index) => (

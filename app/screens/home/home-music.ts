@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
 import { commonSoundAddress } from "../../platform/sound/common-sounds.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readModuleOptions, switchMusicOnOrOff } from "../../progress/presentation-options.ts";
+import { readModuleSettings, switchMusicOnOrOff } from "../../progress/module-settings.ts";
 
 const shareOfSpeechVolume = 0.6;
 
@@ -30,7 +30,7 @@ export class HomeMusic {
 
   private get isSwitchedOn(): boolean {
     // The setting for music is the same in all modules, so any module can be read.
-    return readModuleOptions(this.learner, "vocab").music === "on";
+    return readModuleSettings(this.learner, "vocab").music === "on";
   }
 
   set(isOn: boolean): void {

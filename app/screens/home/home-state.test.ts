@@ -219,7 +219,7 @@ it("changes a setting for one module, but music for all", () => {
   expect(learner.sent).toEqual([["blockOptions", "on:slowFirst:7:both"]]);
   home.open("vocabSection");
   home.openSettings(home.menu!);
-  expect(home.settings.options.value).toMatchObject({ playback: "fastFirst", interval: "4" });
+  expect(home.settings.moduleSettings.value).toMatchObject({ playback: "fastFirst", interval: "4" });
 
   home.settings.change("music", "off");
   expect(learner.sent.slice(1)).toEqual([
@@ -233,7 +233,7 @@ it("changes a setting for one module, but music for all", () => {
 
   home.music.toggle();
   home.openSettings();
-  expect(home.settings.options.value).toMatchObject({ music: "on", interval: "4" });
+  expect(home.settings.moduleSettings.value).toMatchObject({ music: "on", interval: "4" });
 });
 
 it.each([

@@ -18,7 +18,7 @@ export function SettingsPanel({ home }: { home: HomeState }) {
       title={<span id="foreignText2">{title}</span>}
       onClose={() => home.togglePanel("none")}
     >
-      <SettingsForm options={settings.options.value} change={settings.change} />
+      <SettingsForm settings={settings.moduleSettings.value} change={settings.change} />
     </ModalPanel>
   );
 }
