@@ -14,7 +14,7 @@ interface ConvoLessonProps {
 export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
-  const { playback } = page.options.value;
+  const { playback } = page.moduleSettings.value;
   // In all other orders, the learner has just heard the line fast, or prefers it slow.
   const repeat = playback === "fastFirst" || playback === "fastOnly" ? page.repeatFast : page.repeatSlow;
   return (
