@@ -207,6 +207,7 @@ test("two teachers can change a plan at the same time without losing any text", 
   await marta.press("restore 5 alone");
   expect([entries().length, entries(other).length]).toEqual([6, 6]);
   for (const place of [5, 4]) await marta.press(`remove ${place}`);
+  expect(marta.url()).toMatch(/#add$/);
   expect([entries().length, entries(other).length]).toEqual([4, 5]);
 
   const late = browser();

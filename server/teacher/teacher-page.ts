@@ -117,8 +117,9 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     }
     if (removed && memberOnlyEntries(plan, otherMembersWithPlan(plan, group, member)).has(removed))
       parameters.set("alone", "");
-    const part =
-      nextInsertionIndex !== undefined ? "#add" : scrollIndex !== undefined ? `#entry${scrollIndex}` : "";
+    // If the last entry was removed, the page goes on with the form to add more.
+    const isAtEnd = nextInsertionIndex !== undefined || scrollIndex === result.plan.entries.length;
+    const part = isAtEnd ? "#add" : scrollIndex !== undefined ? `#entry${scrollIndex}` : "";
     return { redirect: `${address}?${parameters}${part}` };
   };
 
