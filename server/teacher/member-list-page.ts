@@ -19,7 +19,7 @@ export function memberListPageContent(group: readonly MemberPlan[], accounts: Ac
     else plans.set(planTitleOrEmpty(one), [one]);
   }
   const lists = [...plans].sort(([one], [other]) => Number(!one) - Number(!other));
-  return html`<p>Whose lesson plan do you want to make?</p>${lists.map(
+  return html`<p>Whose lesson plan do you want to make? You can give it to others, too.</p>${lists.map(
     ([title, members]) =>
       html`<h2>${title || "Recommended path"}</h2><ul class="members">${members.map(card)}</ul>`,
   )}`;
