@@ -306,6 +306,28 @@ test("members who had no plan have none again after it is taken back, and can st
   expect(await bens.reload()).toContain("Bring back “Plan for the holidays”");
 });
 
+test("after a plan was given to many members, the message counts them", async () => {
+  const add = (name: string) =>
+    accounts.add({ email: `${name}@example.org`, name, password: "hola", group: "C" });
+  const ids: number[] = [];
+  for (const name of ["carla", "c1", "c2", "c3", "c4", "c5"]) {
+    const member = await add(name);
+    accounts.setField(member, "Spanish", positionInRecord("teacherPlan"), "Plan for the spring|!x1");
+    ids.push(member.id);
+  }
+  const { visit, logIn } = browser();
+  await logIn("/teach/", "carla");
+  for (const [count, who] of [
+    [3, "c1, c2, and c3"],
+    [4, "4 others"],
+    [5, "all others"],
+  ] as const) {
+    const given = ids.slice(1, 1 + count).join("+");
+    const { text } = await visit(`/teach/?member=${ids[0]}&given=${given}`);
+    expect(text).toContain(`This plan now also belongs to ${who}.`);
+  }
+});
+
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
   const { visit, logIn } = browser();
   const okan = people.okan!;

@@ -211,7 +211,9 @@ function sharedMessage(
     ids.includes(String(one.member.id)),
   );
   if (given.length === 0) return html``;
-  const who = given.length > 1 && given.length === others.length ? "all others" : formatMemberNames(given);
+  // The message stays in view, so a long list of names would cover the plan on phones.
+  const names = given.length > 3 ? `${given.length} others` : formatMemberNames(given);
+  const who = given.length > 1 && given.length === others.length ? "all others" : names;
   return html`<form method="post" class="told" role="status"><span>This plan now also belongs to ${who}.</span>
 ${hidden("without", query.get("without") ?? "")}${planButton(`return ${given.map(({ member }) => member.id).join(" ")}`, "Take it back")}</form>`;
 }
