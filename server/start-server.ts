@@ -9,7 +9,7 @@ import { readSettings, type Settings } from "./settings.ts";
 export async function startServer(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   printAdviceOnCrash();
   const settings = readSettings(process.env);
-  const { port, host, dataDir, smtpUrl, development } = settings;
+  const { port, host, dataDir, smtpUrl, messagesTo, development } = settings;
   const { server, accounts } = createAccountServer(settings);
   await serveApp(server, settings);
 
@@ -18,11 +18,13 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   await server.listen({ port, host });
   closeOnSignals(() => server.close());
 
-  // Tells the operator that no mail is sent. Learners see "Email Sent!" all the same.
+  // Tells the operator that mail waits. Learners see "Email Sent!" all the same, and read that somebody will answer them.
+  const outbox = join(dataDir, "outbox");
   if (!smtpUrl)
     console.log(
-      `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
+      `Mail is not sent without SMTP_URL: codes for new passwords and learners' messages wait in ${outbox}`,
     );
+  else if (!messagesTo) console.log(`Without MESSAGES_TO, learners' messages wait in ${outbox}`);
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
   // Keep the wording of the next two lines: `journeys/test-server.ts` reads the address and the login from
   // them.
