@@ -24,11 +24,24 @@ interface ExampleOptions extends SpeechOptions {
   fits?: string[];
 }
 
-/** A sentence of another lesson, shown as a further example. `fits`: other words that exercises accept in its gap. */
-export type BorrowedSentence = SentenceReference | { sentence: SentenceReference; fits: string[] };
+/** A sentence of another lesson, shown as a further example. */
+export type BorrowedSentence =
+  SentenceReference | ({ sentence: SentenceReference } & BorrowedSentenceOptions);
+
+export interface BorrowedSentenceOptions {
+  /** Other words that exercises accept in the sentence's gap. */
+  fits?: string[];
+  /** Hint in place of the section's `borrowedHint`. `""`: none. */
+  hint?: string;
+  note?: string;
+  /** What the taught pronoun stands for: "el taxi". It is shown in parentheses after the English pronoun. */
+  standsFor?: string;
+}
+
 /**
  * Refers to a sentence of another lesson: "convo/5/12" is line 12 of conversation 5. To mark other words than the
- * section teaches, add them in both languages: ["convo/5/12", "que", "that"].
+ * section teaches, add them in both languages: ["convo/5/12", "que", "that"]. Dots separate words that are marked each
+ * for themselves, and underscores make a clue of one: ["vocab/38/7", "_no_ ... nada", "nothing"].
  */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 

@@ -7,7 +7,7 @@ import {
   attachedPronounNote,
   type BorrowableSentence,
   borrowableSentences,
-  otherAnswersInGap,
+  borrowedSentenceOptions,
   parseSentenceReference,
   withTaughtWordMarked,
 } from "./compile/borrowed-sentence-markup.ts";
@@ -61,13 +61,15 @@ function markedSentence(
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const { borrowedHint } = section;
-  const hint = typeof borrowedHint === "string" ? borrowedHint : borrowedHint?.[form];
+  const sectionHint = typeof borrowedHint === "string" ? borrowedHint : borrowedHint?.[form];
+  const { fits, note, hint = sectionHint } = borrowedSentenceOptions(borrowed);
   return {
     kind: "sentence",
     ...sentence,
     ...marked,
     ...attachedPronounNote(marked),
-    ...otherAnswersInGap(borrowed),
+    ...(fits && { fits }),
+    ...(note && { note }),
     ...(hint && { hint }),
   };
 }

@@ -26,9 +26,9 @@ export default grammarLesson({
       borrows: [
         ["convo/75/25", "le", "her"],
         ["convo/78/26", "le", "him"],
+        { sentence: ["convo/57/17", "le", "her"], note: "“A ella” repeats what “le” says, to stress it." },
+        { sentence: ["convo/11/14", "le", "him"], note: "“A él” repeats what “le” says, to stress it." },
         ["block/50/3", "le", "her"],
-        ["convo/57/17", "le", "her"],
-        ["convo/11/14", "le", "him"],
         ["convo/46/14", "le", "to him"],
       ],
     },

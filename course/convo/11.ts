@@ -19,7 +19,7 @@ export default conversation({
     ["¿Tres? ¿Son tus hijos?", "Three? Are they your sons?"],
     ["Casi. Dos son perros y uno es gato.", "Almost. Two are dogs and one is a cat."],
     ["¡Qué familia tan bonita! ¿Y quién manda en casa?", "What a lovely family! And who's the boss at home?", { alsoAnsweredBy: [22] }],
-    ["El gato. Los perros le tienen miedo.", "The cat. The dogs are afraid of him."],
+    ["El gato. Los perros le tienen miedo a él.", "The cat. The dogs are afraid of him."],
     ["En mi casa manda mi abuela.", "In my family, my grandmother is the boss."],
     ["¿Cuántos años tiene tu abuela?", "How old is your grandmother?"],
     ["Noventa, y todavía juega al tenis.", "Ninety, and she still plays tennis."],

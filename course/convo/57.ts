@@ -22,7 +22,7 @@ export default conversation({
     ["Comí langosta. Ellos nunca le ponen limón.", "I ate lobster. They never put any lemon on it."],
     ["¿Y la novia fue feliz en la fila treinta y ocho?", "And was the bride happy in row thirty-eight?", { alsoAnsweredBy: [8] }],
     ["Por dos horas. Luego quiso su cama otra vez.", "For two hours. Then she wanted her bed back."],
-    ["¿Y tú qué le dijiste?", "And what did you tell her?", { alsoAnsweredBy: [6, 12, 20, 24] }],
+    ["¿Y tú qué le dijiste a ella?", "And what did you tell her?", { alsoAnsweredBy: [6, 12, 20, 24] }],
     ["Nada. Yo dormía, con un ojo abierto.", "Nothing. I was asleep, with one eye open.", { offeredAsReply: false }],
     ["Eres terrible. Por eso te extraño tanto.", "You're terrible. That's why I miss you so much."],
     ["Y yo a ti. Allá nadie me discute las recetas.", "I miss you too. Over there nobody argues with me about recipes."],

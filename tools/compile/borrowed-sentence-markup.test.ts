@@ -59,6 +59,25 @@ test.each<
     "Can I have it?",
     ["¿Me la da para pesar<strong>la</strong>?", "Can I have <em>it</em>?"],
   ],
+  [
+    "several words are marked each for themselves, and one can be a clue",
+    without,
+    ["verb/1/1", "_no_ ... nada", "-n't ... anything"],
+    "Con nadar no pierdes nada.",
+    "Nothing but anything: you don't lose anything by swimming.",
+    [
+      "Con nadar <em>no</em> pierdes <strong>nada</strong>.",
+      "Nothing but anything: you do<em>n't</em> lose <em>anything</em> by swimming.",
+    ],
+  ],
+  [
+    "the author tells what a pronoun stands for",
+    without,
+    { sentence: ["verb/1/1", "lo", "it"], standsFor: "el taxi" },
+    "¿Lo quiere ahora?",
+    "Would you like it now?",
+    ["¿<strong>Lo</strong> quiere ahora?", "Would you like <em>it</em> (el taxi) now?"],
+  ],
   ["part of a word is no word", without, "verb/1/1", "El sinfín me marea.", "I get dizzy without end.", null],
   [
     "the English must be there, too",

@@ -1,7 +1,12 @@
 // Marks the taught word in sentences that a grammar lesson borrows from other lessons.
 
 import type { BilingualText, ContentItem, ConvoItem } from "../../course/lesson-content.ts";
-import type { BorrowedSentence, GrammarSection, SentenceReference } from "../../course/lesson-format.ts";
+import type {
+  BorrowedSentence,
+  BorrowedSentenceOptions,
+  GrammarSection,
+  SentenceReference,
+} from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { speakerPicturePath } from "./conversation.ts";
 import { withoutTags } from "./search-index.ts";
@@ -37,8 +42,8 @@ const isReference = (borrowed: BorrowedSentence): borrowed is SentenceReference 
 const plainReference = (borrowed: BorrowedSentence): SentenceReference =>
   isReference(borrowed) ? borrowed : borrowed.sentence;
 
-export const otherAnswersInGap = (borrowed: BorrowedSentence): Pick<ContentItem, "fits"> =>
-  isReference(borrowed) ? {} : { fits: borrowed.fits };
+export const borrowedSentenceOptions = (borrowed: BorrowedSentence): BorrowedSentenceOptions =>
+  isReference(borrowed) ? {} : borrowed;
 
 /** Returns a sentence's reference. Example: "verb/35/2" is the second sentence of verb lesson 35. */
 export function sentenceReferenceOf(borrowed: BorrowedSentence): string {
@@ -63,7 +68,12 @@ export function withTaughtWordMarked(
   for (const [taught, meaning] of wordPairsToMark(section, borrowed)) {
     const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
     if (marked[0] && marked[1]) {
-      return { foreign: foreignMarkup(marked[0]), english: englishMarkup(marked[1]) };
+      const { standsFor } = borrowedSentenceOptions(borrowed);
+      const meant = standsFor ? ` (${standsFor})` : "";
+      return {
+        foreign: foreignMarkup(marked[0]),
+        english: englishMarkup(marked[1]).replace("</em>", `</em>${meant}`),
+      };
     }
   }
   return null;
@@ -103,8 +113,16 @@ export function attachedPronounNote(marked: BilingualText): Pick<ContentItem, "n
   };
 }
 
+/** Marks words in a text. Those between " ... " are marked each for themselves, those in _underscores_ as a clue. */
 function withMark(text: string, words: string): string | null {
-  const [found] = text.matchAll(wholeWordPattern(words));
-  if (!found) return null;
-  return `${text.slice(0, found.index)}*${found[0]}*${text.slice(found.index + found[0].length)}`;
+  let marked = "";
+  let rest = text;
+  for (const part of words.split(" ... ")) {
+    const mark = part.startsWith("_") ? "_" : "*";
+    const [found] = rest.matchAll(wholeWordPattern(part.replaceAll("_", "")));
+    if (!found) return null;
+    marked += `${rest.slice(0, found.index)}${mark}${found[0]}${mark}`;
+    rest = rest.slice(found.index + found[0].length);
+  }
+  return marked + rest;
 }
