@@ -24,8 +24,8 @@ export default grammarLesson({
         ],
       ],
       borrows: [
-        { sentence: "convo/59/2", fits: ["aún no"] },
-        { sentence: "convo/23/7", fits: ["aún no"] },
+        { sentence: ["convo/59/2", "todavía no", "not ... yet"], fits: ["aún no"] },
+        { sentence: ["convo/23/7", "todavía no", "-n't ... yet"], fits: ["aún no"] },
       ],
     },
     {

@@ -9,7 +9,7 @@ export default grammarLesson({
         ["Carmen, *no* puedo comer *más*.", "Carmen, I ca*n't* eat any *more*.", "carmen:carry+cake luis:belly 3 plate", { fits: ["nada más"] }],
         ["*No* hay *más* leche.", "There's *no more* milk.", "girl:sad no milk | kitchen", { exercise: { english: "There is*n't* any *more* milk." } }],
       ],
-      borrows: ["block/75/4", { sentence: ["verb/65/5", "más", "anymore"], fits: ["nunca", "nunca más"] }],
+      borrows: [["block/75/4", "_no_ ... más", "no ... more"], { sentence: ["verb/65/5", "_no_ ... más", "-n't ... anymore"], fits: ["nunca", "nunca más"] }],
     },
     {
       title: ["Nunca", "Never"],
@@ -33,7 +33,12 @@ export default grammarLesson({
         ["*No* hay *nada* en el refrigerador.", "There's *nothing* in the refrigerator.", "pablo:sad refrigerator"],
         ["Emma *no* entiende *nada*, pero sonríe.", "Emma understands *nothing*, but she smiles.", "carmen:talk ramon:talk emma:smile"],
       ],
-      borrows: ["vocab/38/7", "vocab/40/9", "block/64/5", "block/64/6"],
+      borrows: [
+        ["vocab/38/7", "_no_ ... nada", "nothing"],
+        ["vocab/40/9", "_no_ ... nada", "nothing"],
+        ["block/64/5", "_no_ ... nada", "nothing"],
+        ["block/64/6", "_no_ ... nada", "nothing"],
+      ],
     },
   ],
 });
