@@ -12,7 +12,7 @@ export default grammarLesson({
         ["Yo estoy bien, gracias, pero *ella* no.", "I'm fine, thanks, but *she* isn't.", "tom:like emma:sick", { voice: "man" }],
         ["*Él* habla español y *ella* habla inglés.", "*He* speaks Spanish, and *she* speaks English.", "diego!spain emma!usa"],
       ],
-      borrows: ["block/22/2", "block/5/10", "block/70/3", "block/71/3", "block/71/9", "vocab/93/7", "verb/1/8", "verb/4/8", "verb/4/7", "verb/13/8", "convo/18/13", "block/5/2", "convo/59/6"],
+      borrows: ["block/22/2", "block/5/10", "block/70/3", "block/71/3", "block/71/9", "vocab/93/7", "verb/1/8", "verb/4/8", "verb/4/7", "block/76/3", "convo/18/13", "block/5/2", "convo/59/6"],
     },
     {
       title: ["(Él / Ella)", "It"],

@@ -48,7 +48,7 @@ export default grammarLesson({
         ["Vivo muy cerca de *ella*.", "I live very close to *her*.", "emma house.small *woman house.small"],
         ["Los niños corren hacia *ella*.", "The children are running toward *her*.", "sofia:run mateo:run carmen:happy"],
       ],
-      borrows: ["block/71/2", "convo/38/8", "verb/55/4", "verb/75/6", "convo/47/19"],
+      borrows: ["block/71/2", "verb/61/3", "verb/55/4", "verb/75/6", "convo/47/19"],
     },
   ],
 });

@@ -36,7 +36,15 @@ export default grammarLesson({
         ["Los *otros* niños ya están en la piscina.", "The *other* children are already in the pool.", "girl:wait boy:swim girl:swim | pool", { fits: ["demás"] }],
         ["Necesito *otra* bota. El perro se comió esta.", "I need an*other* boot. The dog ate this one.", "tom+boot dog:lie"],
       ],
-      borrows: ["convo/1/17", "verb/73/2", "verb/77/5", "convo/22/15", "convo/32/10", ["convo/31/13", "otras", "other"], { sentence: ["convo/35/10", "otras", "other"], fits: ["demás"] }],
+      borrows: [
+        "convo/1/17",
+        "verb/73/2",
+        ["convo/28/11", "otro", "-other"],
+        "verb/77/5",
+        { sentence: "verb/167/13", fits: ["demás"] },
+        ["convo/31/13", "otras", "other"],
+        { sentence: ["convo/35/10", "otras", "other"], fits: ["demás"] },
+      ],
     },
     {
       title: ["Cualquier cosa", "Anything"],
