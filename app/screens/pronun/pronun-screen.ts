@@ -127,6 +127,7 @@ export class PronunScreen {
         this.startTimerBar(this.learnerMs);
       },
       finished: (path) => {
+        console.log("recordAudio():Audio Success");
         this.recordingPath = path;
         this.compare();
       },
@@ -150,17 +151,18 @@ export class PronunScreen {
     );
   }
 
-  private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
+  private playNative(then: () => void, isComparison = false, voice = this.firstVoice()): void {
     this.recorderState.value = voice;
-    if (showsTimerBar) this.startTimerBar(this.nativeMs);
+    if (isComparison) this.startTimerBar(this.nativeMs);
     const { speech } = this.context.platform.sound;
     playRecording(
       speech,
       addressOf(pronunciationRecordingPaths(this.currentEntry.value)[voice]),
       nativeVolume,
       () => {
-        this.nativeMs = speech.duration * 1000 || usualMs;
-        if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
+        if (isComparison) console.log("native done playing");
+        else this.nativeMs = speech.duration * 1000 || usualMs;
+        if (voice === "male" && this.voice.value === "both") this.playNative(then, isComparison, "female");
         else then();
       },
     );
