@@ -46,6 +46,8 @@ interface SearchRules {
    * "Rápido / Rápida".
    */
   wordsWithoutAccents?: true;
+  /** Whether the index treats vocabulary that is shown in bold like sentences. Other programs expect it. */
+  wordsInBoldAreSentences?: true;
   changeTravelStoryTitle?(title: string): string;
 }
 

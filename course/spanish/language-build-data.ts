@@ -34,7 +34,7 @@ export const spanishBuildData: LanguageBuildData = {
   grammarSearchPatterns,
   properNames,
   expectedSearchResults,
-  search: { endsWithEmptyGrammarEntry: true },
+  search: { endsWithEmptyGrammarEntry: true, wordsInBoldAreSentences: true },
 };
 
 function taughtVerbs(): { lessons: LessonKey[]; verb: VerbWithEnglish }[] {

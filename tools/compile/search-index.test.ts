@@ -73,9 +73,13 @@ it.each<[what: string, module: ModuleKey, lesson: object, entries: object]>([
         itemForTests("Limpio<em> / </em><strong>Limpia</strong>", "Clean", word),
         itemForTests("Mi 2ª <strong>cena</strong>, ¡ya!", "It's my <em>dinner</em>"),
         itemForTests("Nota", "", word),
+        itemForTests("<strong>Hasta</strong> luego", "See you later", word),
       ],
     },
-    { spVocabRed: " La cena Dinner Supper late Limpio Limpia Clean ", spVocabBlue: " mi ya it s my " },
+    {
+      spVocabRed: " La cena Dinner Supper late Limpio Limpia Clean See you later ",
+      spVocabBlue: " mi ya it s my luego see you later ",
+    },
   ],
   [
     "a verb's tables, and its sentences without the verb",

@@ -138,9 +138,21 @@ const verbSentenceWords = ({ items }: VerbLessonContent): string =>
     items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => withoutMarked("strong", foreign)),
   );
 
+const formsSeparator = "<em> / </em>";
+
+/** Whether an entry is shown like a sentence, with the taught word in bold: "<strong>Las emociones</strong>". */
+const isWordInBold = ({ kind, foreign }: ContentItem) =>
+  rules.wordsInBoldAreSentences &&
+  kind !== "sentence" &&
+  foreign.includes("<strong>") &&
+  !foreign.includes(formsSeparator);
+
 function vocabularyWords(items: readonly ContentItem[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
-  const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
+  const parts = words.flatMap((word) => [
+    isWordInBold(word) ? "" : word.foreign.replace(formsSeparator, " / "),
+    word.english,
+  ]);
   return padWords(parts.map((part) => taughtText(withoutTags(part))).filter(Boolean));
 }
 
@@ -152,7 +164,7 @@ const taughtText = (text: string) =>
 const vocabularySentenceWords = (items: readonly ContentItem[]): string =>
   onlyWords(
     items
-      .filter(({ kind }) => kind === "sentence")
+      .filter((item) => item.kind === "sentence" || isWordInBold(item))
       .flatMap(({ foreign, english }) => [withoutMarked("strong", foreign), withoutMarked("em", english)]),
   );
 
