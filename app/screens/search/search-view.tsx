@@ -2,6 +2,7 @@ import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
 import { courseLanguageAbbreviation } from "../../../course/course-language.ts";
+import { type Lesson, lessons } from "../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
@@ -142,8 +143,8 @@ function LooseMatchesView({ screen, shown }: { screen: SearchScreen; shown: Loos
           screen={screen}
         />
       )}
-      {box("cFound", "conversations", "found in", "conversation")}
-      {box("bFound", "otherLessons", "found as a blue word in", "lesson")}
+      {box("cFound", "conversations", "found in", " conversation")}
+      {box("bFound", "otherLessons", "found as a blue word in", "\u00a0lesson")}
     </>
   );
 }
@@ -227,6 +228,14 @@ function Found({ title, titleId, items, screen }: FoundProps) {
   );
 }
 
+const exercisePages = lessons.filter(({ parts }) => parts === "quizOnly").map(({ key }) => key);
+
+/** Returns, for example, " gr2" for the lessons on the second topic that has an exercise page, and for that page. */
+function topicClass({ key, exercisePage = key }: Lesson): string {
+  const topic = exercisePages.indexOf(exercisePage) + 1;
+  return topic ? ` gr${topic}` : "";
+}
+
 function ItemList({
   items,
   screen,
@@ -241,7 +250,7 @@ function ItemList({
       <button
         key={key}
         type="button"
-        class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
+        class={`uLesson ${module.slice(0, 2)}${number}${topicClass(item.lesson)}${shade}`}
         style={`--accent: var(${lessonGroups[group].accent})`}
         disabled={!isLessonAvailable(key)}
         onClick={() => screen.openLesson(item)}
@@ -268,7 +277,7 @@ function CountBox({ id, typed, count, verb, thing, onTap }: CountBoxProps) {
   return (
     <button type="button" id={id} class="count-box" onClick={onTap}>
       <b>{typed}</b> {verb} <b>{count}</b>
-      {`\u00a0${thing}${ending} `}
+      {`${thing}${ending} `}
       <small>{`(show\u00a0lesson${ending})`}</small>
     </button>
   );
