@@ -2,7 +2,7 @@ import { conversation } from "../lesson-format.ts";
 
 export default conversation({
   color: "red",
-  title: "Una llamada de negocios (formal)",
+  title: "La llamada telefónica (formal)",
   speakers: ["scientist.casual:phone", "boss:phone"],
   picture: "scientist.casual:phone boss:phone | office",
   lines: [

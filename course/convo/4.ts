@@ -2,7 +2,7 @@ import { conversation } from "../lesson-format.ts";
 
 export default conversation({
   color: "orange",
-  title: "Una llamada telefónica (informal)",
+  title: "La llamada telefónica (informal)",
   speakers: ["pablo:phone", "emma:phone"],
   picture: "pablo:phone emma:phone | home",
   lines: [
