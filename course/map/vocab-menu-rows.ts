@@ -90,7 +90,7 @@ export const vocabRows: readonly CourseMapRow[] = [
   row(
     "PEOPLE",
     46,
-    ["Emotions", "Los sentimientos"],
+    ["Emotions", "Las emociones"],
     ["Family", "La familia"],
     ["People", "La gente"],
     ["Personality", "El carácter"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "orange",
-  topic: ["*Los sentimientos*", "Feelings", "sofia:smile mateo:cry"],
+  topic: ["*Las emociones*", "Emotions", "sofia:smile mateo:cry"],
   words: [
     ["Feliz / Feliz", "Happy", "emma:happy", { fits: ["Contento", "Alegre", "Contenta"] }],
     ["Triste / Triste", "Sad", "boy:sad"],
