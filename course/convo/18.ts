@@ -25,7 +25,7 @@ export default conversation({
     ["La del corazón, por supuesto.", "The one with the heart, of course."],
     ["¡Esa me encanta! ¿Y dónde dejo la postal?", "I love that one! And where do I leave the postcard?", { offeredAsReply: false }],
     ["En el buzón amarillo, junto a la puerta.", "In the yellow mailbox, next to the door."],
-    ["Espero llegar a casa antes que la postal.", "I hope I get home before the postcard does.", { wantsReply: true, alsoAnsweredBy: [5, 13] }],
+    ["¿Llegaré a casa antes que la postal?", "Will I get home before the postcard does?", { alsoAnsweredBy: [5, 13] }],
     ["Camine tranquila. Nunca somos tan rápidos.", "Take your time. We're never that fast."],
     ["Gracias. Ahora entiendo a mi hermana.", "Thank you. Now I understand my sister.", { asked: false }],
   ],
