@@ -4,8 +4,7 @@ export default grammarLesson({
   color: "indigo",
   sections: [
     {
-      title: ["Alguna vez", "Ever"],
-      heading: { english: "Ever (at least once)" },
+      title: ["Alguna vez", "Ever (at least once)"],
       examples: [
         ["¿*Alguna vez* has comido chocolate con chile?", "Have you *ever* (at least once) eaten chocolate with chili?", "diego:ask chocolate chili emma:surprised"],
         ["¿*Alguna vez* has visto a un maestro en pijama?", "Have you *ever* (at least once) seen a teacher in pajamas?", "sofia:ask mateo:think>teacher"],

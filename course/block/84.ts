@@ -4,8 +4,7 @@ export default grammarLesson({
   color: "blue",
   sections: [
     {
-      title: ["Tampoco", "Neither"],
-      heading: { english: "Neither (not either)" },
+      title: ["Tampoco", "Neither (not either)"],
       examples: [
         ["Yo *tampoco* hablo francés.", "I do*n't* speak French *either*.", "emma:shrug france pablo:shrug"],
         ["A mí *tampoco* me gusta eso.", "I do*n't* like that *either*.", "sofia:sad broccoli mateo:sad"],
@@ -14,8 +13,7 @@ export default grammarLesson({
       ],
     },
     {
-      title: ["Cada", "Each"],
-      heading: { english: "Each / Every" },
+      title: ["Cada", "Each / Every"],
       examples: [
         ["*Cada* abuela tiene su receta secreta.", "*Every* grandma has her secret recipe.", "carmen:cook woman.old:cook", { fits: ["toda"] }],
         ["*Cada* día aprendo diez palabras y olvido ocho.", "*Every* day I learn ten words and forget eight.", "emma:read book book"],

@@ -13,8 +13,8 @@ export default grammarLesson({
       ],
     },
     {
-      title: ["Algunos / Algunas", "A few"],
-      heading: { foreign: "Algunos\nAlgunas", english: "A few / Some" },
+      title: ["Algunos / Algunas", "A few / Some"],
+      heading: { foreign: "Algunos\nAlgunas" },
       examples: [
         ["Compré *algunos* libros para el viaje.", "I bought *a few* books for the trip.", "emma+suitcase 3 book", { fits: ["unos", "unos pocos", "unos cuantos"] }],
         ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "tom:tired+coffee ana:talk | morning", { fits: ["ciertos", "unos"] }],

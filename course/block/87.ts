@@ -53,8 +53,7 @@ export default grammarLesson({
       ],
     },
     {
-      title: ["Siguiente", "Next"],
-      heading: { english: "Next (in order)" },
+      title: ["Siguiente", "Next (in order)"],
       narration: "[Siguiente] is used for what comes next in a line or a series.",
       examples: [
         ["Nos bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana:point luis:sit | bus", { fits: ["próxima"] }],
