@@ -63,7 +63,7 @@ export default grammarLesson({
         ["Tom se fue con *nuestras* maletas.", "Tom left with *our* suitcases.", "ana:surprised luis:shrug tom:walk+luggage | airport"],
       ],
       borrowedHint: { nuestro: "masc. sing.", nuestra: "fem. sing.", nuestros: "masc. plural", nuestras: "fem. plural" },
-      borrows: ["vocab/9/1", "verb/162/6", "verb/104/4", "block/11/6", "block/60/5", "verb/112/4", "verb/30/4", "convo/36/7", "verb/57/4", "block/82/3", "convo/73/24", "convo/5/6"],
+      borrows: ["vocab/9/1", "verb/162/6", "verb/104/4", "block/11/6", "block/60/5", "verb/112/4", "block/44/11", "verb/148/4", "convo/36/7", "verb/77/3", "verb/74/3", "convo/5/6"],
     },
   ],
 });
