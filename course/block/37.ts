@@ -24,7 +24,7 @@ export default grammarLesson({
         ["*Le* escribí *a mi jefa*. *Le* escribí tres veces.", "I wrote *to my boss*. I wrote *to her* three times.", "luis:text 3 e-mail businesswoman"],
       ],
       borrows: [
-        ["convo/75/25", "le", "her"],
+        ["convo/74/23", "_-le_ ... -le", "her ... her"],
         ["convo/78/26", "le", "him"],
         { sentence: ["convo/57/17", "le", "her"], note: "“A ella” repeats what “le” says, to stress it." },
         { sentence: ["convo/11/14", "le", "him"], note: "“A él” repeats what “le” says, to stress it." },

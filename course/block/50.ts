@@ -20,7 +20,7 @@ export default grammarLesson({
         ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
       ],
       borrowedHint: { este: "masculine", estos: "masculine", esta: "feminine", estas: "feminine" },
-      borrows: ["convo/33/3", ["convo/7/6", "estas", "these"]],
+      borrows: ["convo/33/3", ["convo/45/10", "estos", "these"]],
     },
     {
       title: ["Ese +", "That one +"],

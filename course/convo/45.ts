@@ -15,7 +15,7 @@ export default conversation({
     ["De la mañana, joven. ¿Cuánto cuestan esos rojos?", "In the morning, young man. How much are those red ones?"],
     ["Sesenta dólares, pero son altos. Mi abuela no los usa.", "Sixty dollars, but they're high heels. My grandmother doesn't wear them."],
     ["Su abuela no baila conmigo. ¿Tiene el treinta y seis?", "Your grandmother doesn't dance with me. Do you have a size thirty-six?", { alsoAnsweredBy: [2, 8] }],
-    ["Aquí los tiene. ¿Cómo le quedan?", "Here they are. How do they fit?"],
+    ["Pruébese estos. ¿Cómo le quedan?", "Try these. How do they fit?"],
     ["Elegantes sí son. Ahora hay que ver si son cómodos.", "Elegant they are. Now let's see if they're comfortable."],
     ["Puede caminar un poco por la tienda.", "You can walk around the store a little."],
     ["Ya caminé mucho en la vida. ¿Qué música hay en la radio?", "I've done plenty of walking in my life. What music is on the radio?"],

@@ -27,7 +27,7 @@ export default conversation({
     ["Mamá, siéntate. Te llamé por un paraguas rojo.", "Mom, sit down. I called you about a red umbrella."],
     ["Yo no oigo nada. ¿Qué está diciendo?", "I can't hear anything. What is she saying?", { wantsReply: false, offeredAsReply: false }],
     ["Nada. Está callada. Yo no sabía que podía.", "Nothing. She's quiet. I didn't know she could be."],
-    ["Dile que mi papá lo siente mucho.", "Tell her that my dad is very sorry.", { offeredAsReply: false }],
+    ["Dile que mi papá lo siente mucho, y dale un abrazo.", "Tell her that my dad is very sorry, and give her a hug.", { offeredAsReply: false }],
     ["Ahora se ríe. Ahora llora. Ahora les grita a los niños.", "Now she's laughing. Now she's crying. Now she's yelling at the kids."],
     ["Seguro que quiere saberlo todo de mi papá.", "I'm sure she wants to know everything about my dad.", { offeredAsReply: false }],
     ["No, Tom. Pregunta dónde está su paraguas.", "No, Tom. She's asking where her umbrella is."],
