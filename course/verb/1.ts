@@ -21,7 +21,7 @@ export default verbLesson({
     ["*Yo estoy* en el autobús.", "*I'm* on the bus.", "pablo:sit | bus"],
     ["*Tú estás* muy guapo esta noche.", "*You're* looking very handsome tonight.", "ana:like luis.elegant:proud | restaurant night"],
     ["*El café está* frío.", "*The coffee is* cold.", "coffee.cold"],
-    ["*Nosotros estamos* en la última página.", "*We're* on the last page.", "ana:read sofia+book"],
+    ["*Nosotras estamos* en la última página.", "*We're* on the last page.", "ana:read sofia+book", { voice: "woman" }],
     ["*Ustedes están* en su casa.", "Make yourselves at home. (*You're* in your house.)", "carmen:greet emma:sit pablo:sit | living-room"],
     ["*Mis llaves están* debajo del sofá.", "*My keys are* under the couch.", "keys under sofa"],
   ],
