@@ -52,7 +52,7 @@ test("a vocabulary lesson shows all its words, and its exercise asks for them", 
     }
   });
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
-  await page.locator("#quizDoneContinue").tap();
+  await page.locator("#menuBtn").tap();
   await page.waitForSelector("#menuQuiz.way-on");
   expect(asked).toContain("soundB3.mp3");
   expect(asked).toContain("quiz28.mp3");
