@@ -189,6 +189,7 @@ it.each<[CountedSkill, string[], number]>([
   platform.clock.advance(1);
   await waitForPromises();
   speech.end();
+  expect(speaking.isComparing.value).toBe(true);
   speech.end();
   expect([heard(), speaking.isCompared.value]).toEqual([["recording1", "Las llaves."], true]);
   speaking.playAgain();

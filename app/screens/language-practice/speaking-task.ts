@@ -18,6 +18,8 @@ export function estimatedSpeakingMs(sentence: string): number {
 export class SpeakingTask {
   readonly recorderState = signal<SpeakingState>("idle");
   readonly canRecord = signal(false);
+  /** True from the start of a recording until the learner has heard both voices, or the recording has failed. */
+  readonly isComparing = signal(false);
   readonly isCompared = signal(false);
   readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly nativeMs;
@@ -64,6 +66,7 @@ export class SpeakingTask {
     const stepScope = this.begin("asking");
     this.canRecord.value = false;
     this.isCompared.value = false;
+    this.isComparing.value = true;
     return recordLearner(this.practice.context.platform, stepScope, this.learnerMs, {
       started: () => {
         this.recorderState.value = "recording";
@@ -108,6 +111,7 @@ export class SpeakingTask {
   private becomeIdle = (): void => {
     this.begin("idle");
     this.canRecord.value = true;
+    this.isComparing.value = false;
   };
 
   private startTimerBar(ms: number): void {

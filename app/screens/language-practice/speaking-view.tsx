@@ -21,7 +21,6 @@ export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
   const speaking = useMemo(() => new SpeakingTask(practice, sentence, skill), [practice, sentence, skill]);
   const state = speaking.recorderState.value;
   const isCompared = speaking.isCompared.value;
-  const isLearnerRecordedOrHeard = state === "recording" || state === "asking" || state === "you";
   return (
     <section id="extra1" class={`extras level${skill.at(-1)}`}>
       {skill !== "1.3" && (
@@ -50,7 +49,7 @@ export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
           />
         )}
       </div>
-      <div class={isLearnerRecordedOrHeard ? "order-buttons gone" : "order-buttons"}>
+      <div class={speaking.isComparing.value ? "order-buttons gone" : "order-buttons"}>
         {(skill !== "1.2" || isCompared) && (
           <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={speaking.hearNative}>
             <Icon name="speaker" />
