@@ -1,4 +1,5 @@
 import type { ComponentChildren } from "preact";
+import { FormattedText } from "./formatted-text.tsx";
 import type { IconName } from "./icon.tsx";
 import { PictureWithPlaceholder } from "./picture-with-placeholder.tsx";
 import "./tile.css";
@@ -35,7 +36,11 @@ export function TileButton({ tile, onClick, classes = "", children }: TileProps)
         {children ?? (
           <>
             <strong>{tile.title}</strong>
-            {tile.description && <span>{tile.description}</span>}
+            {tile.description && (
+              <span>
+                <FormattedText text={tile.description} />
+              </span>
+            )}
           </>
         )}
       </span>

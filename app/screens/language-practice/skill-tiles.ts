@@ -57,7 +57,7 @@ export const skillTiles: readonly SkillTileDefinition[] = [
     class: "acts",
     title: "Memory Practice (Flash Cards)",
     description:
-      "Review words and sentences you've manually added to your review list through a simple Flash Card interface.",
+      "Review words and sentences you've manually added to your review list through a simple <b>Flash Card</b> interface.",
     picture: "common/extraMemory.jpg",
     icon: "cards",
     accent: "--convo",
