@@ -22,6 +22,7 @@ type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" |
 export type PanelName = "lengths" | "dictionary" | "menu" | "help";
 
 const minCardsForPractice = 6;
+const openingEffectMs = 800;
 const resumeNoticeMs = 1000;
 /** Longer, because the learner must have read the notice before the text field opens. */
 const resumeNoticeBeforeTypingMs = 1300;
@@ -121,12 +122,25 @@ export class LanguagePracticeScreen {
   };
 
   private startPractice(findNextSentence: FindNextSentence, counter: PracticeSession["counter"]): void {
-    playSoundEffect(this.context.platform, "transition");
+    // Another sentence length, chosen during practice, brings the next sentence at once.
+    const isOpening = this.panel.value !== "lengths";
+    if (isOpening) playSoundEffect(this.context.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";
-    this.practice.value = new PracticeSession(this.context, findNextSentence, counter);
+    this.practice.value = new PracticeSession(
+      this.context,
+      findNextSentence,
+      counter,
+      isOpening ? openingEffectMs : 0,
+    );
   }
+
+  tapTitle = (): void => {
+    if (this.conversation) this.openLesson();
+    // After a right answer, the next sentence is already on its way.
+    else if (!this.practice.value?.isNextDue) this.showSkills();
+  };
 
   showSkills = (): void => {
     this.context.platform.scope.cancel("resume");

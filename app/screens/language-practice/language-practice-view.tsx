@@ -51,7 +51,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePracticeScree
     <SecondaryScreenLayout
       context={context}
       title={shortened(conversation?.title.value) || "Extra Language Practice"}
-      onTitle={conversation ? screen.openLesson : screen.showSkills}
+      onTitle={screen.tapTitle}
       onBack={screen.goBack}
       accent={stage === "reading" ? "--block" : isChosen ? skillColors[screen.skill.value] : "--extra"}
       background={backgroundOf(screen)}

@@ -54,7 +54,7 @@ export class ListeningTask {
       this.verdict.value = "right";
       practice.playSoundEffect("quizGood");
       practice.saveStreak(practice.streak.value + 1);
-      practice.sentenceScope.after("next", nextAfterMs, practice.next);
+      practice.showNextAfter(nextAfterMs);
       return;
     }
     this.verdict.value = "wrong";

@@ -12,7 +12,6 @@ import { playRecording } from "../voice-recording.ts";
 import type { FindNextSentence, NoSentenceReason } from "./sentence-picker.ts";
 
 const openingEffect = "opening effect";
-const openingEffectMs = 800;
 
 export class PracticeSession {
   readonly sentence = signal<PlainSentence | null>(null);
@@ -32,6 +31,8 @@ export class PracticeSession {
      * sentences from flash cards.
      */
     readonly counter: PracticeCounterName | null,
+    /** How long the sound effect at the beginning lasts. The first sentence waits for its end. */
+    openingEffectMs = 0,
   ) {
     const { scope } = context.platform;
     this.sentenceScope = scope.child();
@@ -44,6 +45,15 @@ export class PracticeSession {
 
   get isSpeaking(): boolean {
     return this.counter?.startsWith("1.") ?? false;
+  }
+
+  /** Shows the next sentence after a while, so that the learner can look at the right answer. */
+  showNextAfter(ms: number): void {
+    this.sentenceScope.after("next", ms, this.next);
+  }
+
+  get isNextDue(): boolean {
+    return this.sentenceScope.pending("next");
   }
 
   next = async (): Promise<void> => {
