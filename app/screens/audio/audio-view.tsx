@@ -15,6 +15,7 @@ export function AudioView({ screen }: { screen: AudioScreen }) {
     <SecondaryScreenLayout
       context={screen.context}
       title={`TAVLO Audio: ${screen.titleOf(number)}`}
+      backLabel={screen.context.platform.navigation.parameters.convo && "Back to lesson"}
       onBack={screen.backToLesson}
       accent="--convo"
     >
