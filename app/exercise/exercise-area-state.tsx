@@ -134,8 +134,9 @@ export class ExerciseAreaState implements ExerciseArea {
     return isPointsCountdownOn(this.page.learner);
   }
 
+  /** False if no missed question has a flash card, as with some sentences that come from other lessons. */
   canAddCards(result: ExerciseResult): boolean {
-    return !result.isRevision && this.set.cardsOf(result.missed) !== null;
+    return !result.isRevision && !!this.set.cardsOf(result.missed)?.length;
   }
 
   addMissedToCards(result: ExerciseResult): void {

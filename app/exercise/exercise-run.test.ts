@@ -1,8 +1,9 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import type { FlashCardReference } from "../../course/lesson-content.ts";
 import type { ExerciseResult } from "../lesson/lesson-definition.ts";
 import { ChoiceQuestionState } from "./choices/choice-question-state.ts";
 import { ExerciseAreaState } from "./exercise-area-state.tsx";
-import type { Exercise, Question } from "./exercise-definition.ts";
+import type { Exercise, ExerciseSet, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
 import { QuestionPlayback } from "./question-playback.ts";
@@ -233,6 +234,14 @@ it("waits with the first question while a menu is open", () => {
   expect(run.questionNumber.value).toBe(0);
   on.paused.value = false;
   expect(run.questionNumber.value).toBe(1);
+});
+
+it("offers flash cards only if a missed question has one", () => {
+  const offers = (...cards: FlashCardReference[]) => {
+    const set: ExerciseSet = { exercises: [], revisesIn: "any exercise", cardsOf: () => cards };
+    return new ExerciseAreaState(on.page, set).canAddCards({ missed: [1] } as unknown as ExerciseResult);
+  };
+  expect([offers({ lesson: 1, item: 1, category: "a" }), offers()]).toEqual([true, false]);
 });
 
 describe("a device whose storage is full", () => {
