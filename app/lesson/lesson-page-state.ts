@@ -109,7 +109,7 @@ export class LessonPageState implements LessonPage {
       return;
     }
     this.view.value = "lesson";
-    if (item !== null) playback.skipFirstDelay();
+    if (item !== null || lesson.module === "convo") playback.skipFirstDelay();
     this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 

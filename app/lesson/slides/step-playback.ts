@@ -68,7 +68,7 @@ export class StepPlayback {
     this.load(address, ended);
   }
 
-  /** Skips the long delay before the page's first recording, when a lesson resumes. */
+  /** Skips the long delay before the page's first recording. Conversations and resumed lessons begin sooner. */
   skipFirstDelay(): void {
     this.isFirstSound = false;
   }
