@@ -34,7 +34,7 @@ const routes: Route[] = [
       "#sectionP9B",
       "#blockSectionB.sectionBtnsB",
     ],
-    ["#guidedSectionB", ".selectFilter2 > #selTeach"],
+    ["#guidedSectionB", ".selectFilter2 > #selTeach", ".lessonItems.tItems.Lblock26"],
     ["#menuMain2.smallLogo", "#verbSectionB"],
     ["#verbSectionB", "#verbSection1B.verbB"],
     ["#verbSection1B", "#progMenu5.progMenuindi", "#lessonMenu5 > .insideMenu"],

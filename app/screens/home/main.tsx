@@ -16,7 +16,7 @@ const platform = createBrowserPlatform();
 if (buildSpecificFunctions.checkDeviceIsSupported()) {
   ignoreSecondClick();
   start().catch((error) => {
-    console.error(error);
+    console.error("Error loading the script.", error);
     render(
       <UnavailableScreen title="The home screen can't be loaded" canRetry>
         {connectionAdvice}

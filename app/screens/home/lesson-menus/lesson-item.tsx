@@ -10,7 +10,14 @@ import { PictureWithPlaceholder } from "../../../ui/picture-with-placeholder.tsx
 import type { HomeState } from "../home-state.ts";
 import "./lesson-item.css";
 
-export function LessonItem({ item, home, opacity }: { item: MenuItem; home: HomeState; opacity?: number }) {
+interface LessonItemProps {
+  item: MenuItem;
+  home: HomeState;
+  isInTeacherPlan: boolean;
+  opacity?: number;
+}
+
+export function LessonItem({ item, home, isInTeacherPlan, opacity }: LessonItemProps) {
   const { lesson, caption } = item;
   const { key, module, number, parts } = lesson;
   const isReady = isLessonAvailable(key);
@@ -38,7 +45,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     </button>
   );
   const attributes = {
-    class: `lessonItems L${key}${parts === "both" ? "" : ` ${parts}`}${nextLabel ? " up-next" : ""}`,
+    class: `lessonItems ${isInTeacherPlan ? "tItems " : ""}L${key}${parts === "both" ? "" : ` ${parts}`}${nextLabel ? " up-next" : ""}`,
     style: { "--accent": `var(${modules[module].accent})`, opacity },
   };
   if (!isReady) return <article {...attributes}>{opener}</article>;

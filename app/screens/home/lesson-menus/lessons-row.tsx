@@ -52,7 +52,13 @@ export function LessonsRow({ row, items, scrollKey, home, opacityOf }: RowProps)
       )}
       <div class="lesson-strip" ref={strip} onScroll={saveScroll} onFocusIn={scrollToFocusedLesson}>
         {items.map((item, index) => (
-          <LessonItem key={item.lesson.key + index} item={item} home={home} opacity={opacityOf?.(item)} />
+          <LessonItem
+            key={item.lesson.key + index}
+            item={item}
+            home={home}
+            isInTeacherPlan={scrollKey < 0}
+            opacity={opacityOf?.(item)}
+          />
         ))}
       </div>
     </section>
