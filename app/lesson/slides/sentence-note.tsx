@@ -24,7 +24,7 @@ export function SentenceNote({
     setOpen(!isOpen);
   };
   return (
-    <button type="button" id="sideNote" aria-expanded={isOpen} onClick={toggle}>
+    <button type="button" id="sideNote" class="fades" aria-expanded={isOpen} onClick={toggle}>
       <strong>
         {title} <Icon name="down" size={16} />
       </strong>
