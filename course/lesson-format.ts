@@ -94,9 +94,11 @@ export interface GrammarLesson {
 export interface WordOptions extends SpeechOptions {
   /** The word's gender, if the article doesn't tell it. */
   mark?: GenderMark;
-  /** Whether exercises ask for this word. Default: true, but false for the word in the lesson's `topic`. */
+  /**
+   * Whether the lesson's exercises ask for this word. Default: true, but false for the word in the lesson's `topic`.
+   */
   asked?: boolean;
-  /** `false`: exercises never offer this word as a wrong choice. */
+  /** `false`: exercises never offer this word as a wrong choice, and the combined practice doesn't ask it. */
   offered?: boolean;
   /**
    * Other right answers when learners type the word, such as "auto" for "El carro". Write the article only if it is

@@ -44,10 +44,8 @@ export function refusalIfTooFewQuestions(
   const others = Object.keys(lessons)
     .map(Number)
     .filter((lesson) => !taken.includes(lesson));
-  const questionsOf = (numbers: readonly number[]) =>
-    numbers.flatMap((lesson) => lessons[lesson] ?? []).length;
   const isEnough = (count: number) =>
-    questionsOf([...taken, ...others.slice(0, count)]) >= minQuestions + leftUndrawn;
+    drawCount(questionsByLesson(lessons, [...taken, ...others.slice(0, count)])) >= minQuestions;
   const count = others.findIndex((_, index) => isEnough(index + 1)) + 1;
   return {
     refusal,
@@ -71,8 +69,16 @@ export function lessonNumbersFromAddress(addressParameter: string, lessonsWithQu
     .map(Number);
 }
 
+const questionsByLesson = (
+  lessons: CombinedPracticeContent["lessons"],
+  numbers: readonly number[],
+): ExerciseItem[][] => numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
+
 const maxDraws = 50;
-const leftUndrawn = 5;
+
+/** Returns how many questions to draw. Of a single lesson four stay undrawn, and fewer with each further lesson. */
+const drawCount = (pool: readonly (readonly ExerciseItem[])[]) =>
+  Math.min(maxDraws, pool.flat().length + pool.length - 5);
 
 /** Returns the numbers of the lessons that the learner has heard to the end or done an exercise of. */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
@@ -103,12 +109,13 @@ export function drawQuestions(
   const chosen = named
     ? lessonNumbersFromAddress(named, lessons)
     : takenLessonNumbers(lessons, module, learner);
-  const itemsOf = (numbers: readonly number[]) =>
-    numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
-  const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);
+  const pool = questionsByLesson(lessons, chosen.length > 0 ? chosen : startingLessons);
   const drawn = drawItems(pool, random, drawsPerQuestion);
   if (!asksAllIfTooFew || drawn.length >= minQuestions) return { drawn, ofFlashCards: false };
-  return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
+  return {
+    drawn: [...new Set([...pool, ...questionsByLesson(lessons, startingLessons)].flat())],
+    ofFlashCards: false,
+  };
 }
 
 function drawItems(
@@ -116,7 +123,7 @@ function drawItems(
   random: () => number,
   drawsPerQuestion = 1.5,
 ): ExerciseItem[] {
-  const turns = Math.ceil(drawsPerQuestion * Math.min(maxDraws, pool.flat().length - leftUndrawn));
+  const turns = Math.ceil(drawsPerQuestion * drawCount(pool));
   const left = new Map(pool.map((items) => [items, shuffle(items, random)]));
   const drawn: ExerciseItem[] = [];
   for (let turn = 0; turn < turns; turn++) {

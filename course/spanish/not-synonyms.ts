@@ -21,7 +21,7 @@ quién, quiénes, quien, con quién
 cuáles, cuáles son
 dónde, adónde
 hay, no hay
-algunos, algunas, pocas, poco
+algunos, algunas, pocos, pocas, poco
 no, ninguno, ningún
 más, ya no
 todavía, todavía no
@@ -81,6 +81,7 @@ vaso: vidrio, cristal
 venta, liquidación
 ventana, ventanilla
 atrasado: lento, tarde
+corto: bajo, bajito, chaparro, petiso
 derecho: correcto, correcta
 exactamente, justo
 gratis, libre

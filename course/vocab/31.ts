@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["La impresora", "Printer", "printer"],
     ["El teclado", "Keyboard", "keyboard"],
     // Spelled as in English, so there is nothing to learn by asking.
-    ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
+    ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus", fits: ["ratón"] }],
     ["El teléfono", "Phone", "telephone", { fits: ["celular", "móvil"] }],
     ["La carpeta", "Folder", "folder", { fits: ["el fólder"] }],
     ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli", "la {pluma|lapicera}", "la birome"] }],

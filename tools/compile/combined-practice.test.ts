@@ -1,6 +1,11 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../course/item-for-tests.ts";
-import type { ExerciseItem, VerbLessonContent } from "../../course/lesson-content.ts";
+import type {
+  ExerciseItem,
+  VerbLessonContent,
+  VocabItem,
+  VocabLessonContent,
+} from "../../course/lesson-content.ts";
 import { compileCombinedPractice } from "./combined-practice.ts";
 
 it("gathers what is drawn, in the words of the exercises", () => {
@@ -26,6 +31,24 @@ it("gathers what is drawn, in the words of the exercises", () => {
   ]);
   expect(lessons[8]!.map(({ asked }) => asked)).toEqual([undefined, false]);
   expect(lessons[8]![0]).not.toHaveProperty("note");
+});
+
+it("asks all words that exercises offer, except titles and those in bold", () => {
+  const word = (foreign: string, options: Partial<VocabItem>) =>
+    itemForTests(foreign, "", { kind: "word", ...options } as const);
+  const items = [
+    word("Las estaciones", { asked: false, card: { lesson: 7, item: 1, category: "c" } }),
+    word("El dedo", { offered: false }),
+    word("Los hijos", { asked: false }),
+    word("<strong>Señora</strong>", {}),
+    word("Rojo<em> / </em><strong>Roja</strong>", { exercise: { foreign: "Rojo" } }),
+  ];
+  const content = { lessonNumber: 7, items } as unknown as VocabLessonContent;
+  const { lessons } = compileCombinedPractice("vocab", [content]).content;
+  expect(lessons[7]!.map(({ foreign, asked }) => [foreign, asked])).toEqual([
+    ["Los hijos", undefined],
+    ["Rojo<em> / </em><strong>Roja</strong>", undefined],
+  ]);
 });
 
 it.each([

@@ -15,11 +15,7 @@ import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collec
 interface Practice {
   picture: string;
   questionFrom(item: ContentItem, lesson: AnyLessonContent): ContentItem | null;
-  /**
-   * Whether the practice also contains sentences that it never asks. If a learner types a word of such a sentence, it
-   * counts as an error, not as a typo.
-   */
-  includesUnasked?: true;
+  includes(item: ContentItem): boolean;
 }
 
 const practices: Record<CombinedPracticeModule, Practice> = {
@@ -29,16 +25,25 @@ const practices: Record<CombinedPracticeModule, Practice> = {
     // asked as they are shown.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
-    includesUnasked: true,
+    // Contains sentences that it never asks, too. If a learner types a word of such a sentence, it counts as an error,
+    // not as a typo.
+    includes: () => true,
   },
   vocab: {
     picture: "sofia:think red-apple cat book | school",
-    questionFrom: (item) => item,
+    questionFrom: (item) => ({ ...item, asked: undefined }),
+    // Also asks words that the exercises of their lesson only offer as wrong choices. Leaves out titles, words in bold,
+    // and words that are never a wrong choice, because they need the other words of their lesson.
+    includes: ({ asked, offered, foreign, card }) => {
+      const isTitle = asked === false && card?.item === 1;
+      return offered !== false && !isTitle && !foreign.startsWith("<strong>");
+    },
   },
   verb: {
     picture: "emma:think man:run woman:sing | school",
     questionFrom: (item, lesson) =>
       item.kind === "sentence" ? withSynonymVerbs(withTenseHint(item, lesson.lessonNumber)) : null,
+    includes: ({ asked }) => asked !== false,
   },
 };
 
@@ -72,12 +77,12 @@ export function compileCombinedPractice<Module extends CombinedPracticeModule>(
   module: Module,
   lessons: readonly LessonContentByModule[Module][],
 ): CompiledLesson<Module, CombinedPracticeContent> {
-  const { picture, questionFrom, includesUnasked } = practices[module];
+  const { picture, questionFrom, includes } = practices[module];
   const media = new LessonMediaCollector(module, 0);
   media.addCover(picture);
   const questions = (content: LessonContentByModule[Module]) =>
     itemsOfLesson(content).flatMap((item) => {
-      const question = item.asked === false && !includesUnasked ? null : questionFrom(item, content);
+      const question = includes(item) ? questionFrom(item, content) : null;
       return question ? [questionFields(question)] : [];
     });
   return {

@@ -52,8 +52,8 @@ it.each<
   ["all verbs, some taken", allVerbs, [1, 40, 170], {}, [1, 40, 170], 18],
   ["all verbs, one taken", allVerbs, [40], {}, [40, 141, 142, 143], 24],
   ["all verbs, all taken", allVerbs, everything, {}, everything, 30],
-  ["a category", allVerbs, [1], { lessons: "141-142" }, [141, 142], 11],
-  ["individual verbs, none taken", individualVerbsPractice, [1, 170], {}, [23, 24, 25], 13],
+  ["a category", allVerbs, [1], { lessons: "141-142" }, [141, 142], 12],
+  ["individual verbs, none taken", individualVerbsPractice, [1, 170], {}, [23, 24, 25], 16],
   ["individual verbs, all taken", individualVerbsPractice, everything, {}, individual, 50],
   [
     "individual verbs, of no category",
@@ -61,7 +61,7 @@ it.each<
     [1],
     { lessons: "141-142" },
     [23, 24, 25],
-    13,
+    16,
   ],
 ])("%s", async (_, place, taken, parameters, lessons, most) => {
   const log = vi.spyOn(console, "log").mockReturnValue();
