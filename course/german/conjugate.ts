@@ -179,5 +179,5 @@ function imperativeForms({
 export const conjugationRules: ConjugationRules = {
   persons: ["I", "you", "he", "we", "you", "you", "they"],
   formsIn,
-  imperativeEnglish: ["", "let's", "", ""],
+  imperativeEnglish: ["", "Let's", "", ""],
 };

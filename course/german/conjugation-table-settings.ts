@@ -24,7 +24,8 @@ export const conjugationTableSettings: ConjugationTableSettings = {
   },
   wordings: {
     present: {
-      progressive: "31 36-40 43 45 49 51-53 56 58-60 67 72 77 81 83 88 95-97 100-101 106 110-111 113 115 118",
+      progressive:
+        "31 36-40 43 45 49 51-53 56 58-60 67 72 77 81 83 88 95-97 100-101 106 110-111 113 115 118 134-135",
     },
     past: { perfect: "46 55 62 65-66 73 97" },
     imperfect: { "used to": "62-63 65-66 71 93 95-96 98-100 109", simple: "4-6 13-18 24-27 79" },

@@ -20,7 +20,7 @@ export const conjugationTableSettings: ConjugationTableSettings = {
     present: {
       both: "7-9",
       progressive:
-        "23 28-32 34-35 39 41-42 46 48-51 53 55 60 65 67 70 74 76 80-81 87-90 93-94 96 99-100 104-105 107 109 112",
+        "23 28-32 34-35 39 41-42 46 48-51 53 55 60 65 67 70 74 76 80-81 87-90 93-94 96 99-100 104-105 107 109 112 134-135",
     },
     past: { perfect: "2 11 36 45 54 58 66 90" },
     imperfect: {

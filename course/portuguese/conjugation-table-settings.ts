@@ -33,6 +33,6 @@ export const conjugationTableSettings: ConjugationTableSettings = {
     17: { present: "can", past: "was able to", imperfect: "could" },
     18: { present: "can", past: "was able to", imperfect: "could", conditional: "could" },
     20: { imperfect: "was supposed to" },
-    22: { conditional: "should" },
+    "22 57": { conditional: "should" },
   },
 };

@@ -24,5 +24,5 @@ export interface ConjugationRules {
    * weather verbs have only two forms.
    */
   formsIn(infinitive: string, tense: TranslatedTense): string[];
-  imperativeEnglish: readonly ("" | "don't" | "let's")[];
+  imperativeEnglish: readonly ("" | "don't" | "let's" | "Let's")[];
 }

@@ -9,7 +9,7 @@ type TableTense = (typeof translatedTableTenses)[number];
 
 /** Ways to say a tense in English, other than the usual one. */
 const englishWordings = {
-  progressive: (base: string) => `am ${ingOf(base)}`,
+  progressive: (base: string) => firstPersonEnglish({ english: base }, "present progressive"),
   both: (base: string) => `${base} / am ${ingOf(base)}`,
   perfect: (base: string) => `have ${englishVerbForms(base).participle}`,
   "used to": (base: string) => `used to ${base}`,
@@ -51,10 +51,15 @@ export function keyVerbOfLesson({ keyVerbs }: ConjugationTableSettings, lesson: 
 
 export const tenseShownInTable = ({ otherTenses }: ConjugationTableSettings, lesson: number, tense: TableTense): TranslatedTense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
 
+/** Returns how a lesson says a tense in English, if it doesn't say it in the usual way. */
+export function englishWordingInLesson({ wordings = {} }: ConjugationTableSettings, lesson: number, tense: TranslatedTense, english: string): string | undefined {
+  const wording = nameOfListWith(wordings[tense as TableTense], lesson);
+  return wording && englishWordings[wording](firstVerbMeaning(english));
+}
+
 export function tableRowsInAllTenses(settings: ConjugationTableSettings, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return translatedTableTenses.flatMap((tense) => {
-    const wording = nameOfListWith(settings.wordings?.[tense], lesson);
-    const said = valueForLesson(settings.englishByLesson, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));
+    const said = valueForLesson(settings.englishByLesson, lesson)?.[tense] ?? englishWordingInLesson(settings, lesson, tense, english);
     return tableRowsInTense(settings.conjugationRules, [infinitive, english], tenseShownInTable(settings, lesson, tense), said ?? englishInTense(english, tense));
   });
 }

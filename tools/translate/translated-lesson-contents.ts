@@ -9,6 +9,7 @@ import { courseMap } from "../../course/map/current-map.ts";
 import { type CourseMapRow, exercisePageCaption } from "../../course/map/lesson-keys-and-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
+  englishWordingInLesson,
   keyVerbOfLesson,
   tableRowsInAllTenses,
   tableRowsInTense,
@@ -112,7 +113,12 @@ function verbLesson(number: number, row: CourseMapRow, lines: readonly Translate
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfMenuRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) =>
-    tableRowsInTense(settings.conjugationRules, [foreign, english], tense),
+    tableRowsInTense(
+      settings.conjugationRules,
+      [foreign, english],
+      tense,
+      englishWordingInLesson(settings, number, tense, english),
+    ),
   );
   return { ...verbRecord(items, rows), kind: "express" };
 }
