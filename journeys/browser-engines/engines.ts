@@ -40,7 +40,8 @@ export const engines: readonly Engine[] = [
       writeFileSync(join(profile, "user.js"), 'user_pref("marionette.port", 0);\n');
       const firefox = startProgram(program, ["--headless", "--marionette", "--profile", profile]);
       const portFile = join(profile, "MarionetteActivePort");
-      while (!existsSync(portFile)) await setTimeout(50);
+      // Firefox creates the file a moment before it writes the port.
+      while (!existsSync(portFile) || !readFileSync(portFile, "utf8")) await setTimeout(50);
       const send = await connectToFirefox(Number(readFileSync(portFile, "utf8")));
       return webDriverWindow(send, async () => {
         await stopProcess(firefox, "SIGTERM");
