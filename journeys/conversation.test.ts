@@ -57,6 +57,21 @@ test("a double click on the start button begins the lesson at its first line", a
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");
 });
 
+test("a double tap starts a lesson without pausing it, even if both taps are reported as single clicks", async () => {
+  const page = await openLessonWithFakeClock(lesson);
+  await page.addInitScript(() => Object.defineProperty(UIEvent.prototype, "detail", { get: () => 1 }));
+  await page.reload();
+  const tapTwice = async (name: string) => {
+    const { x, y, width, height } = (await page.locator(name).boundingBox())!;
+    for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.clock.runFor(500);
+  };
+  await page.waitForSelector("text=START LESSON");
+  await tapTwice("text=START LESSON");
+  await tapTwice("text=Don't show me tips");
+  expect(await page.getAttribute("#pauseBtn", "aria-label")).toBe("Pause");
+});
+
 test("a double click switches something on, off or open only once", async () => {
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);

@@ -11,6 +11,7 @@ const switches = "[aria-pressed], [aria-expanded], [role=switch], [data-switch]"
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
   let last = { at: -doubleClickMs, x: 0, y: 0 };
+  let isTouched = false;
   const isSoonAndNear = (event: MouseEvent) =>
     event.timeStamp - last.at < doubleClickMs &&
     Math.hypot(event.clientX - last.x, event.clientY - last.y) < doubleClickPixels;
@@ -18,9 +19,8 @@ export function ignoreSecondClick(): void {
     // Compares buttons, because the icon inside may be redrawn.
     const target = event.target as Element;
     const button = target.closest("button, label") ?? target;
-    // Phones don't count taps, so `detail` is always 1 there.
-    const isByTouch = (event as PointerEvent).pointerType === "touch";
-    const isSecond = event.detail > 1 || (isByTouch && isSoonAndNear(event));
+    // Many phones don't count taps, so `detail` is always 1 there.
+    const isSecond = event.detail > 1 || (isTouched && isSoonAndNear(event));
     if (isSecond && (button !== pressed || button.matches(switches))) {
       event.stopPropagation();
       event.preventDefault();
@@ -32,6 +32,7 @@ export function ignoreSecondClick(): void {
   document.addEventListener("click", checkClick, true);
   // Pictures and flash cards react to presses instead of clicks.
   const checkPress = (event: PointerEvent) => {
+    isTouched = event.pointerType === "touch";
     if (pressed && !pressed.isConnected && isSoonAndNear(event)) event.stopPropagation();
   };
   document.addEventListener("pointerdown", checkPress, true);
