@@ -84,6 +84,8 @@ it("translates from the course's own words, also on a device without a network",
   expect(await page.getAttribute("#searchBox", "autocorrect")).toBe("off");
   await translate("because");
   await page.locator(".translation", { hasText: "porque" }).waitFor();
+  // The on-screen keyboard is closed, which would cover the translation.
+  expect(await page.locator("#searchBox:focus").count()).toBe(0);
   await device.setOffline(true);
   await page.reload();
   await translate("porque");

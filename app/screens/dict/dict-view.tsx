@@ -34,13 +34,16 @@ export function DictView({ screen }: { screen: DictScreen }) {
       <form
         onSubmit={(event) => {
           event.preventDefault();
-          const field = event.currentTarget.elements.namedItem("searchBox") as HTMLInputElement;
-          screen.translate(field.value);
+          screen.translate(field.current!.value);
+          // On a computer, the next word replaces this one. On a phone, the keyboard would cover the result.
+          if (matchMedia("(hover: hover)").matches) field.current!.select();
+          else field.current!.blur();
         }}
       >
         <input
           id="searchBox"
           ref={field}
+          type="search"
           placeholder={placeholder}
           aria-label={placeholder}
           autocomplete="off"
