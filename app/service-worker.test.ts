@@ -211,6 +211,17 @@ describe("lessons", () => {
     for (const address of [text, recording]) expect(await open(worker, address)).toEqual(["old", 0]);
   });
 
+  test("a lesson that was wanted without a connection is downloaded later", async () => {
+    const online = server;
+    server = { all: "silence" };
+    await dispatch(worker, "message", { data: "block1" });
+    server = online;
+    await dispatch(worker, "message", { data: "update lessons" });
+    server = { all: "silence" };
+    expect(await openPage(worker, "/block/1/index")).toEqual(["old", 0]);
+    for (const address of [text, recording]) expect(await open(worker, address)).toEqual(["old", 0]);
+  });
+
   test("recordings that a new version has replaced stay while a lesson is open", async () => {
     await dispatch(worker, "message", { data: "block1" });
     await dispatch(worker, "message", { data: "update lessons" });

@@ -22,7 +22,11 @@ export class LessonPageNavigation extends ScreenNavigation {
   };
 
   markTaken(): void {
-    if (this.here.lesson > 0) markLessonTaken(this, this.here);
+    if (this.here.lesson === 0) return;
+    markLessonTaken(this, this.here);
+    // Learners often go on without a connection, for example on a train.
+    const { module, lesson } = adjacentLesson(this, this.here, "next");
+    this.platform.device.downloadLesson(`${module}${lesson}`);
   }
 
   private get here() {

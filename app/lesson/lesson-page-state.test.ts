@@ -730,6 +730,16 @@ describe("after the app was in the background", () => {
   });
 });
 
+test("at the end of a lesson, the next one on the learning path is downloaded for times without a connection", () => {
+  const { page, platform, learner, hear } = openLesson({ lesson: { steps: [item(0, { slow: undefined })] } });
+  platform.session.set("menuType", "guidedSection");
+  learner.storedTexts.set("recommendPath2020", "block12|vocab3");
+  page.startLesson();
+  expect(platform.device.downloadedLessons).toEqual(["block12"]);
+  hear();
+  expect(platform.device.downloadedLessons).toEqual(["block12", "vocab3"]);
+});
+
 test("recommends the exercises until all with multiple choice are done, then the next lesson", () => {
   const { page, platform, learner } = openLesson({ lesson: { module: "vocab", exerciseGroup: "Vocab" } });
   platform.session.set("menuType", "guidedSection");

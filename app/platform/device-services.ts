@@ -1,6 +1,6 @@
 import { config } from "../config.ts";
 import type { DownloadableKey } from "./offline/downloaded-lessons-cache.ts";
-import { downloadStartedLesson } from "./offline/service-worker-client.ts";
+import { requestLessonDownload } from "./offline/service-worker-client.ts";
 
 export interface DeviceServices {
   readonly onScreenKeyboard: boolean;
@@ -21,7 +21,7 @@ export function createBrowserDeviceServices(): DeviceServices {
     keepDisplayOn: createWakeLockSwitch(),
     isOnline: () => navigator.onLine,
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
-    downloadLesson: downloadStartedLesson,
+    downloadLesson: requestLessonDownload,
     openInBrowser: (address) => void window.open(address, "_blank", "noopener"),
   };
 }

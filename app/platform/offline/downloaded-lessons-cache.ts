@@ -1,5 +1,5 @@
 // Keeps whole lessons on the device: their texts, pictures and recordings. In the web app, the home screen downloads the
-// lessons that learners choose. In other builds, the service worker downloads those that they start.
+// lessons that learners choose. In other builds, the service worker downloads those that they start, and the next one.
 
 import type { MediaHashes } from "../../../course/lesson-content.ts";
 import type { LessonKey } from "../../../course/map/lesson-keys-and-rows.ts";
@@ -137,14 +137,15 @@ async function downloadLesson(
 }
 
 /**
- * Caches the text of a lesson that the learner has started, so that the lesson already opens without a connection.
- * `updateLessons` then downloads the rest.
+ * Caches the text of a lesson, so that the lesson already opens without a connection. `updateLessons` then downloads
+ * the rest, or all of it if there is no connection now.
  */
 export async function startDownload(lesson: DownloadableKey): Promise<void> {
   if (await find(sizesFileOf(lesson))) return;
-  const content = lesson === "pronun" ? new Blob() : await downloadRequired(contentAddressOf(lesson));
-  await put(contentAddressOf(lesson), content);
-  await putSizes(lesson, { [contentAddressOf(lesson)]: content.size }, incomplete);
+  const address = contentAddressOf(lesson);
+  const content = lesson === "pronun" ? new Blob() : await downloadFile(address).catch(() => null);
+  if (content) await put(address, content);
+  await putSizes(lesson, content ? { [address]: content.size } : {}, incomplete);
 }
 
 /** Completes the lessons whose download has started, and replaces outdated ones. Tries each only once. */

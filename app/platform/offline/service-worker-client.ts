@@ -1,7 +1,7 @@
 import { buildFeatures, downloadedLessonsCacheName } from "../../config.ts";
 import type { DownloadableKey } from "./downloaded-lessons-cache.ts";
 
-/** The key of a lesson that the learner has started, or the order to complete and update all downloaded lessons. */
+/** The key of a lesson to download, or the order to complete and update all downloaded lessons. */
 export type ServiceWorkerMessage = DownloadableKey | "update lessons";
 
 /** Lessons are downloaded after this time, so that the opened page loads first. */
@@ -17,8 +17,8 @@ export function registerServiceWorker(): void {
   else addEventListener("load", register, { once: true });
 }
 
-/** Lets a started lesson open without a connection. In the web app, learners choose which lessons to download. */
-export function downloadStartedLesson(lesson: DownloadableKey): void {
+/** Lets a lesson open without a connection. In the web app, learners choose which lessons to download. */
+export function requestLessonDownload(lesson: DownloadableKey): void {
   if (buildFeatures.canDownloadLessons && lesson !== "pronun") return;
   send(lesson);
   updateLessonsLater();
