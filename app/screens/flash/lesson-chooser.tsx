@@ -3,6 +3,7 @@ import { moduleKeys, modules } from "../../../course/modules.ts";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { codeOfLesson } from "./card-filters.ts";
 import type { FlashScreen } from "./flash-screen.ts";
+import "../../ui/long-panel.css";
 import "./lesson-chooser.css";
 
 export function LessonChooser({ screen }: { screen: FlashScreen }) {

@@ -5,6 +5,7 @@ import type { IconName } from "../../../ui/icon.tsx";
 import { ModalPanel } from "../../../ui/modal-panel.tsx";
 import { PictureWithPlaceholder } from "../../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "../home-state.ts";
+import "../../../ui/long-panel.css";
 import "./tutorials-panel.css";
 
 interface Tutorial {
