@@ -116,7 +116,8 @@ test("on a phone, the open keyboard covers nothing that typing needs, and an exp
 
   await page.locator("#backBtn").tap();
   await page.locator("#quizBtn3").tap();
-  await page.locator("#quizPreloadStart").tap();
+  // At the same place, it would be the second tap of a double tap, and be ignored.
+  await page.locator("#quizPreloadStart").tap({ position: { x: 20, y: 10 } });
   await advanceClockUntil(page, "#quizTimer2");
   // The time limit of a sprint stands still while the learner reads an explanation.
   await page.locator("#keyboardBtn").tap();
