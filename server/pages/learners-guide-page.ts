@@ -33,14 +33,17 @@ const reasons: Record<string, string> = {
   vocabSectionB: "Words and phrases by topic, each with its picture",
   convoSectionB: "Two people, a reason to talk and a small surprise",
   pronunSectionB: `Every sound of ${courseLanguage}: hear it, record yourself, compare`,
-  extraSectionB: "Stories to read, sentences to say, hear and write",
+  extraSectionB: "Stories to read, sentences to say, hear and write, and your flash cards",
   userSectionB: "Your medals, trophies and days",
 };
 
 const habits: [sign: IconName, text: Html][] = [
   ["calendar", html`Ten minutes every day does more than two hours on Sunday.`],
   ["practice", html`Tap <b>Practice</b> beside a row of lessons for a quick game with what you learned.`],
-  ["addCard", html`Tap this sign on a picture to keep a hard sentence as a flash card.`],
+  [
+    "addCard",
+    html`Tap this sign on a picture to keep a hard sentence as a flash card. Your cards are in <b>Extra Language Practice</b>.`,
+  ],
   ["settings", html`Too fast, too slow, too much text? This sign above every lesson changes it.`],
   ["translate", html`A word you don't know? This sign above every lesson opens the dictionary.`],
 ];

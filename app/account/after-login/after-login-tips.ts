@@ -22,7 +22,7 @@ const tips: Readonly<Record<number, Tip>> = {
   4: {
     icon: "addCard",
     title: "Keep what is hard",
-    text: `Turn an example into a flash card with one ${tapOrClick}, and practice your own deck later.`,
+    text: `Turn an example into a flash card with one ${tapOrClick}. Your cards wait in “Extra Language Practice”.`,
   },
   6: {
     icon: "flag",
