@@ -52,7 +52,9 @@ it("the areas beside a card lead to the same cards as the arrow keys", async () 
   const cards = "2|2|c:2|3|c:2|4|c";
   await logInToHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: cards }));
   await page.goto("flash/index?extra=true");
-  await page.click("#swipeTip button");
+  await page.waitForSelector("#swipeTip");
+  // A key that the instructions mention also closes them.
+  await page.keyboard.press("Space");
   const shown = () => page.textContent("#forCard");
   const first = await shown();
   await page.keyboard.press("ArrowRight");

@@ -18,18 +18,20 @@ export function addKeyboardShortcuts(screen: FlashScreen): void {
     const target = event.target instanceof HTMLElement ? event.target : null;
     // Ignores combinations such as Alt with an arrow key, because they are shortcuts of the browser.
     const isAlone = !event.altKey && !event.ctrlKey && !event.metaKey;
-    const isForCards = isAlone && screen.shown.value !== null && screen.panel.value === "none";
-    if (isHeld || !isForCards) return;
+    if (isHeld || !isAlone || screen.panel.value !== "none") return;
     const action = actions[event.key];
-    if (action) {
+    if (!action && (event.key !== " " || target?.closest("button"))) return;
+    if (screen.showsInstructions.value) {
+      screen.closeInstructions();
+    } else if (!screen.shown.value) {
+      return;
+    } else if (action) {
       screen.pendingAction.value = action;
       scope.after("held key", holdMs, () => {
         screen.pendingAction.value = null;
       });
-    } else if (event.key === " " && !target?.closest("button")) {
-      screen.flipCard();
     } else {
-      return;
+      screen.flipCard();
     }
     event.preventDefault();
     isHeld = true;
