@@ -34,7 +34,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
       lessonsLeft: "(2nd Last)",
       resume: "CONTINUE LESSON",
       exercises: "CATEGORY EXERCISES",
-      lessonsLeftSentence: "2 lessons to go before the category exercises.",
+      lessonsLeftSentence: "This lesson and 1 more come before the category exercises.",
     },
   ],
   [
@@ -45,7 +45,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
       lesson: "START LESSON",
       lessonsLeft: "(3 Left)",
       exercises: "CATEGORY EXERCISES",
-      lessonsLeftSentence: "3 lessons to go before the category exercises.",
+      lessonsLeftSentence: "This lesson and 2 more come before the category exercises.",
     },
   ],
   ["a lesson without exercises", {}, false, { lesson: "START LESSON" }],

@@ -45,7 +45,7 @@ export function startCoverButtonTexts(lesson: CoverLesson, canResume: boolean): 
       lessonsLeftSentence:
         left === 1
           ? "This is the last lesson before the category exercises."
-          : `${left} lessons to go before the category exercises.`,
+          : `This lesson and ${left - 1} more come before the category exercises.`,
     }),
     ...(audio && { audio }),
   };
