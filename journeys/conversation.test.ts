@@ -26,9 +26,9 @@ test("a conversation plays to its end, and leads to its exercise and its practic
   expect(shownLines).toEqual(items.map(({ foreign }) => foreign));
 
   const replies = items.filter((_, index) => items[index - 1]?.wantsReply);
-  await page.locator("#menuQuiz2").tap();
-  await page.locator("#quizBtn2").tap();
-  await page.locator("#quizPreloadStart").tap();
+  await page.click("#menuQuiz2");
+  await page.click("#quizBtn2");
+  await page.click("#quizPreloadStart");
   await advanceClockUntil(page, "#quizDone", 600, async () => {
     if (!(await page.locator('.possWord[aria-disabled="false"]').first().isVisible())) return;
     const number = Number(await page.innerText("#questionNum"));

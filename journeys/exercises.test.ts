@@ -85,9 +85,9 @@ test("the bar of a sprint is full again at the next question", async () => {
 
 test("on a phone, the open keyboard covers nothing that typing needs, and an explanation costs no time", async () => {
   const page = await openLessonWithFakeClock(lesson);
-  await page.getByText("TAKE EXERCISES").tap();
-  await page.locator("#quizBtn2").tap();
-  await page.locator("#quizPreloadStart").tap();
+  await page.click("text=TAKE EXERCISES");
+  await page.click("#quizBtn2");
+  await page.click("#quizPreloadStart");
   await advanceClockUntil(page, '#questionNum:text-is("1")');
   const field = page.locator("#writeAnswerField");
   const hasFocus = () => field.evaluate((element) => element === document.activeElement);
@@ -114,10 +114,9 @@ test("on a phone, the open keyboard covers nothing that typing needs, and an exp
   await advanceClockUntil(page, '#currentErrors:text-is("1")');
   expect(await hasFocus()).toBe(true);
 
-  await page.locator("#backBtn").tap();
-  await page.locator("#quizBtn3").tap();
-  // At the same place, it would be the second tap of a double tap, and be ignored.
-  await page.locator("#quizPreloadStart").tap({ position: { x: 20, y: 10 } });
+  await page.click("#backBtn");
+  await page.click("#quizBtn3");
+  await page.click("#quizPreloadStart");
   await advanceClockUntil(page, "#quizTimer2");
   // The time limit of a sprint stands still while the learner reads an explanation.
   await page.locator("#keyboardBtn").tap();

@@ -3,7 +3,8 @@ import { logInAsNewLearner, newPage, phoneViewport } from "./test-browser.ts";
 
 /**
  * Opens a lesson for a new learner. The test can advance the page's clock (`advanceClockUntil`). Recordings are
- * blocked, and each counts as ended after a moment.
+ * blocked, and each counts as ended after a moment. Prefer `click` to `tap` where one button appears in the place of
+ * another: two quick taps count as a double tap.
  */
 export async function openLessonWithFakeClock(lesson: string, viewport = phoneViewport): Promise<Page> {
   const page = await newPage(viewport);

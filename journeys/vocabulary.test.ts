@@ -29,9 +29,9 @@ test("a vocabulary lesson shows all its words, and its exercise asks for them", 
   expect([...said]).toEqual(expect.arrayContaining(content.items.map(({ english }) => plain(english))));
   expect(asked).toContain("sound57.mp3");
 
-  await page.locator("#menuQuiz2.way-on").tap();
-  await page.locator("#quizBtn1.up-next").tap();
-  await page.locator("#quizPreloadStart").tap();
+  await page.click("#menuQuiz2.way-on");
+  await page.click("#quizBtn1.up-next");
+  await page.click("#quizPreloadStart");
   const english = new Map(
     content.items.map(({ foreign, exercise, english }) => [exercise?.foreign ?? foreign, english]),
   );
