@@ -57,9 +57,9 @@ function textsIn(root: Element): Text[] {
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
     const element = text.parentElement!;
-    // Leaves out texts that only screen readers need. An indent moves them out of sight.
-    if (text.data.trim() && isShown(element) && getComputedStyle(element).textIndent === "0px")
-      texts.push(text);
+    // Leaves out texts that only screen readers need. An indent or a clip path hides them.
+    const { textIndent, clipPath } = getComputedStyle(element);
+    if (text.data.trim() && isShown(element) && textIndent === "0px" && clipPath === "none") texts.push(text);
   }
   return texts;
 }
