@@ -66,7 +66,9 @@ test("keys place a piece of the puzzle, and explanations pause the lesson", asyn
   await page.click("text=TAKE EXERCISES");
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
-  await page.clock.runFor(1500);
+  await page.clock.runFor(2000);
+  // Screen readers announce which verb and tense to match.
+  expect(await page.innerText("[role=status]")).toContain("Estar (to be): Preterite");
   await page
     .locator(".puzzAnswer", { hasText: formsOf(await fetchLessonContent(page, lesson))[0]! })
     .press("Enter");

@@ -2,6 +2,7 @@ import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/course-language.ts";
 import { FormattedText } from "../../ui/formatted-text.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { ExerciseRun } from "../exercise-run.ts";
 import type { MatchBoard } from "./match-board.ts";
 import "./match-view.css";
@@ -48,6 +49,7 @@ const classes = {
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
   const over = useSignal<number | null>(null);
   const { held, placed } = board;
+  useAnnouncement(board, <FormattedText text={title} />);
   const target = (index: number) => {
     const piece = placed.value.get(index);
     const { label, stem } = board.targets[index]!;
