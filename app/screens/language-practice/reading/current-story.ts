@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../../../course/course-language.ts";
 import type { StoryContent, StoryListEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
-import { changeAndSend, readStored, withItemAt } from "../../../progress/stored-list.ts";
+import { changeAndSend, parseNumber, readStored, withItemAt } from "../../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../../secondary-screen-startup.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
@@ -94,7 +94,7 @@ export class CurrentStory {
 
   private rereadPosition(): { step: number; furthest: number } {
     const text = this.context.learner.storedTexts.get(rereadKey(this.entry.number));
-    const [step = 0, furthest = 0] = text?.split("|").map(Number) ?? [];
+    const [step = 0, furthest = 0] = text?.split("|").map(parseNumber) ?? [];
     return { step, furthest };
   }
 

@@ -128,6 +128,13 @@ it("opens a story at its start if the learner went back there, even after a logi
   expect(reading.currentStory.value!.position.value.step).toBe(3);
 });
 
+it("opens a new story at its start if the device stores a damaged position", async () => {
+  const { reading, learner } = await openReading();
+  learner.storedTexts.set("storyAgain1", "undefined");
+  await reading.openStory(reading.stories.value[0]!);
+  expect(reading.currentStory.value!.lines.value.english).toBe("One.");
+});
+
 it("counts at most 239 seconds for a page, none while the app is paused, and stores them when the page is turned", async () => {
   const { reading, open, platform, learner } = await openReading({}, 0, 3600);
   const shown = () =>
