@@ -13,6 +13,8 @@ it("plays a conversation with the phone's buttons, and opens the lesson of the n
       Object.assign(window, { player: this });
       return play.call(this);
     };
+    const playInBackground = (on: boolean) => sessionStorage.setItem("playsInBackground", String(on));
+    Object.assign(window, { tavloPhone: { playInBackground } });
   });
   await logInAsNewLearner(page);
   await page.goto("convo/1/index");
@@ -65,9 +67,15 @@ it("plays a conversation with the phone's buttons, and opens the lesson of the n
   await page.waitForSelector(".lessonTitle:has-text('Meeting a friend')");
   await swipeUp(page, 420, end.y + end.height - 4);
   await page.waitForSelector("#beginBtn");
-  // Clicks, because the browser may ignore a tap right after a swipe.
-  await page.locator("#backBtn").click();
+  // Leaves with the phone's Back button while the conversation plays. Clicks, because the browser may ignore a tap
+  // right after a swipe.
+  await page.locator("#beginBtn").click();
+  await page.waitForSelector("#swipeTip");
+  const playsInBackground = () => page.evaluate(() => sessionStorage.getItem("playsInBackground"));
+  expect(await playsInBackground()).toBe("true");
+  await page.evaluate(() => document.dispatchEvent(new Event("backbutton")));
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
+  expect(await playsInBackground()).toBe("false");
 });
 
 async function swipeUp(page: Page, length: number, from = 600): Promise<void> {

@@ -51,6 +51,8 @@ export function createBrowserLockScreenPlayer(): LockScreenPlayer {
   element.addEventListener("pause", updatePaused);
   element.addEventListener("timeupdate", () => events.progress?.(element.currentTime));
   element.addEventListener("ended", () => events.ended?.());
+  // Leaving the screen ends the sound without calling `stop`.
+  addEventListener("pagehide", () => phoneAppBridge.playInBackground?.(false));
 
   const replace = (next: string, nextEvents: LockScreenPlayerEventHandlers) => {
     if (address) URL.revokeObjectURL(address);
