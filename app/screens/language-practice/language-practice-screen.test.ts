@@ -214,6 +214,18 @@ it.each<[CountedSkill, string[], number]>([
   expect(platform.microphone.recordings).toEqual(["kept", "kept", "dropped"]);
 });
 
+it("doesn't say the first sentence if the app was hidden during the opening sound effect", async () => {
+  const { screen, platform } = openScreen();
+  screen.chooseSkill("1.1");
+  screen.practiceRandom("easy");
+  await waitForPromises();
+  const practice = screen.practice.value!;
+  new SpeakingTask(practice, practice.sentence.value!, "1.1");
+  platform.appEvents.raise("pause");
+  platform.clock.advance(800);
+  expect(platform.sound.speech.played).toEqual([]);
+});
+
 it("practices the lines of a conversation, and resumes each skill where the learner left it", async () => {
   const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
   const content = { lessonTitle: "Hobbies", items: lines.map((line) => itemForTests(line)) };

@@ -70,8 +70,12 @@ export class PracticeSession {
   };
 
   end(): void {
-    this.playFirstSentence = null;
     this.sentenceScope.end();
+    this.stopPlaying();
+  }
+
+  stopPlaying(): void {
+    this.playFirstSentence = null;
     this.context.platform.sound.speech.stop();
   }
 

@@ -101,7 +101,7 @@ export class SpeakingTask {
 
   private begin(state: SpeakingState) {
     this.stepScope.end();
-    this.practice.context.platform.sound.speech.stop();
+    this.practice.stopPlaying();
     this.stepScope = this.practice.sentenceScope.child();
     this.timerBar.value = null;
     this.recorderState.value = state;
