@@ -14,13 +14,14 @@ export interface PendingReply {
 export interface Requests {
   /** Sends the fields as a form. The request goes on after the page closes, if the browser allows it. */
   post(address: string, fields: Record<string, string>): PendingReply;
-  read<Content>(address: string): Promise<Content | null>;
+  /** Returns null if the file can't be loaded, or if no new data comes for `timeoutMs`. */
+  read<Content>(address: string, timeoutMs?: number): Promise<Content | null>;
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
 /**
- * How long `read` waits for new data. Long, because without the file, such as a lesson's content, the screen has
- * nothing to show.
+ * How long `read` waits for new data by default. Long, because without the file, such as a lesson's content, the screen
+ * has nothing to show.
  */
 const dataTimeoutMs = 30_000;
 
@@ -35,8 +36,8 @@ export const browserRequests: Requests = {
     const controller = new AbortController();
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
   },
-  async read(address) {
-    const file = await loadFile(address, { timeoutMs: dataTimeoutMs });
+  async read(address, timeoutMs = dataTimeoutMs) {
+    const file = await loadFile(address, { timeoutMs });
     try {
       return file && JSON.parse(await file.text());
     } catch {

@@ -90,6 +90,21 @@ it("loads a lesson once, skips cards whose lesson can't be loaded, and plays the
   expect(speech.playing).toBe(false);
 });
 
+it("skips the cards of a lesson that doesn't load on a dead connection, however often the learner asks", async () => {
+  const { screen, platform } = await openScreen("16|1|c:10|1|a:16|2|c");
+  platform.requests.read = (_, timeoutMs = 30_000) =>
+    new Promise((done) => platform.clock.set(() => done(null), timeoutMs));
+  const seen = [];
+  for (let press = 1; press <= 3; press++) {
+    screen.nextCard();
+    await waitForPromises();
+    seen.push(english(screen));
+    platform.clock.advance(3000);
+    await waitForPromises();
+  }
+  expect(seen).toEqual(["Bread", "Bread", "Soup"]);
+});
+
 it("filters cards by module or chosen lessons, and deletes those of a module or all", async () => {
   const { screen, learner } = await openScreen("16|1|c:16|2|c:10|1|a", { flashCate: "convo" });
   expect(screen.emptyReason.value).toBe("none in category");

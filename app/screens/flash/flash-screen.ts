@@ -1,7 +1,8 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import type { AnyLessonContent, FlashCardReference } from "../../../course/lesson-content.ts";
-import { findLessonWithKey, lessons } from "../../../course/lessons.ts";
+import { findLessonWithKey, type LessonKey, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
+import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import { lessonContentAddress } from "../../screen-addresses.ts";
@@ -57,6 +58,7 @@ function noticeOf(copiesBefore: number, copies: number): CardChangeNotice | null
 const speakAfterMs = 500;
 const noticeMs = 800;
 const nextCardAfterMs = 1000;
+const retryMissingAfterMs = 60_000;
 
 export class FlashScreen {
   readonly storedCards: Signal<readonly FlashCardReference[]>;
@@ -75,7 +77,12 @@ export class FlashScreen {
   private currentIndex = -1;
   private searches = 0;
   private showings = 0;
-  private readonly contents = new Map<string, AnyLessonContent>();
+  private readonly contents = new Map<LessonKey, AnyLessonContent>();
+  /**
+   * Lessons that couldn't be loaded. Their cards are skipped for a while, because on a dead connection each try takes
+   * seconds.
+   */
+  private readonly missing = new Set<LessonKey>();
   /** An answered card stays visible until the next card has loaded, but can't be answered twice. */
   private isAnswered = false;
 
@@ -128,13 +135,10 @@ export class FlashScreen {
     // Shows the same card again only if there is no other.
     const isSame = (index: number) => current !== undefined && isSameCard(deck[index]!, current);
     const others = fitting.filter((index) => !isSame(index));
-    const missing = new Set<string>();
     for (const index of [...others, ...fitting.filter(isSame)]) {
       const card = deck[index]!;
-      const code = lessonCodeOfCard(card);
-      const content = missing.has(code) ? null : await this.read(card);
+      const content = await this.read(card);
       if (search !== this.searches) return;
-      if (!content) missing.add(code);
       const sides = content && cardSidesOf(card, content);
       if (!sides) continue;
       this.currentIndex = index;
@@ -142,6 +146,7 @@ export class FlashScreen {
       this.show(card, sides);
       return;
     }
+    this.missing.clear();
     this.context.platform.sound.speech.stop();
     this.shown.value = null;
     if (deck.length === 0) this.emptyReason.value = "no cards";
@@ -152,11 +157,20 @@ export class FlashScreen {
 
   private async read(card: FlashCardReference): Promise<AnyLessonContent | null> {
     const key = lessonKeyOfCard(card);
-    if (!findLessonWithKey(key)) return null;
-    const address = lessonContentAddress(moduleOfCard(card), card.lesson);
-    const content =
-      this.contents.get(key) ?? (await this.context.platform.requests.read<AnyLessonContent>(address));
+    const loaded = this.contents.get(key);
+    if (loaded || this.missing.has(key) || !findLessonWithKey(key)) return loaded ?? null;
+    const { requests, scope } = this.context.platform;
+    // Waits longer for the first card, because without it there is nothing to see.
+    const isFirst = !this.shown.value && this.missing.size === 0;
+    const content = await requests.read<AnyLessonContent>(
+      lessonContentAddress(moduleOfCard(card), card.lesson),
+      isFirst ? undefined : connectionTimeoutMs,
+    );
     if (content) this.contents.set(key, content);
+    else {
+      this.missing.add(key);
+      scope.after("retry missing", retryMissingAfterMs, () => this.missing.clear());
+    }
     return content;
   }
 
