@@ -165,6 +165,36 @@ it("practices the sentences of flash cards if there are at least six, each sente
   expect([seen, practice.counter]).toEqual([["Tengo dos gatos.", "Las llaves."], "3hard"]);
 });
 
+it("comes back to flash cards whose lesson didn't load, and doesn't try all lessons on a dead connection", async () => {
+  const { screen, platform } = openScreen({ cardsSTORE: "3|1|a:4|1|a:5|1|a:999|1|a:2|1|a:2|2|a" });
+  const { read } = platform.requests;
+  let tries = 0;
+  platform.requests.read = async <Content>(address: string) => {
+    const content = await read.call(platform.requests, address);
+    if (!content) {
+      tries += 1;
+      platform.clock.advance(5000);
+    }
+    return content as Content | null;
+  };
+  screen.chooseSkill("3");
+  screen.practiceCards();
+  await waitForPromises();
+  const practice = screen.practice.value!;
+  expect([tries, practice.noSentenceReason.value]).toEqual([3, "out of reach"]);
+  const next = async () => {
+    await practice.next();
+    return practice.sentence.value?.foreign;
+  };
+  expect([await next(), await next()]).toEqual(["Tengo dos gatos.", "Las llaves."]);
+  for (const lesson of [3, 4, 5])
+    platform.requests.files[`/block/${lesson}/content.json`] = { items: [itemForTests(`Hoy es ${lesson}.`)] };
+  expect([await next(), await next(), await next()].sort()).toEqual(["Hoy es 3.", "Hoy es 4.", "Hoy es 5."]);
+  await next();
+  // No lesson has the number 999.
+  expect(practice.noSentenceReason.value).toBe("no more");
+});
+
 it.each<[CountedSkill, string[], number]>([
   ["1.1", ["Las llaves."], 1.7],
   ["1.2", [], 2],

@@ -10,8 +10,10 @@ import {
   type LanguagePracticeSentences,
   type PlainSentence,
 } from "../../../course/lesson-content.ts";
+import { findLessonWithKey } from "../../../course/lessons.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import { plainSentence } from "../../exercise/language-practice-sentences.ts";
+import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 import { lessonContentAddress } from "../../screen-addresses.ts";
@@ -22,8 +24,8 @@ export type NoSentenceReason = "no more" | "out of reach";
 export type FindNextSentence = () => Promise<PlainSentence | NoSentenceReason>;
 
 /**
- * How long the app looks for a sentence with a recording that loads. On a dead connection, each recording
- * fails only after a timeout.
+ * How long the app looks for a sentence that loads. On a dead connection, each recording and each lesson fails only
+ * after a timeout.
  */
 const longestSearchMs = 15_000;
 
@@ -94,17 +96,18 @@ export class SentencePicker {
   }
 
   ofCards(cards: readonly FlashCardReference[]): FindNextSentence {
-    let left = [...cards];
+    const left = [...cards];
+    const { clock } = this.platform.scope;
     return async () => {
-      const missed: FlashCardReference[] = [];
-      for (let card = left.shift(); card; card = left.shift()) {
+      const end = clock.now() + longestSearchMs;
+      for (let tries = left.length; tries > 0 && clock.now() < end; tries--) {
+        const card = left.shift()!;
         const items = await this.read(moduleOfCard(card), card.lesson);
         const sentence = plainSentence(items?.[card.item - 1]);
         if (sentence) return this.markUsed(sentence);
-        if (!items) missed.push(card);
+        if (!items && findLessonWithKey(`${moduleOfCard(card)}${card.lesson}`)) left.push(card);
       }
-      left = missed;
-      return missed.length > 0 ? "out of reach" : "no more";
+      return left.length > 0 ? "out of reach" : "no more";
     };
   }
 
@@ -112,7 +115,7 @@ export class SentencePicker {
     const address = lessonContentAddress(module, lesson);
     const known = this.items.get(address);
     if (known) return known;
-    const content = await this.platform.requests.read<AnyLessonContent>(address);
+    const content = await this.platform.requests.read<AnyLessonContent>(address, connectionTimeoutMs);
     if (!content) return null;
     const items = itemsOfLesson(content);
     this.items.set(address, items);
