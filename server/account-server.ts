@@ -36,10 +36,12 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
     connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
     rewriteUrl: ({ url }) => withoutCourseBasePath(url!),
-    // Answers requests whose address can't be parsed.
-    frameworkErrors: sendError,
+    // Answers requests whose address can't be parsed. Hooks don't run for them.
+    frameworkErrors(error, request, reply) {
+      if (acceptRequest(request, reply)) sendError(error, request, reply);
+    },
   });
-  limitOpenRequests(server);
+  const acceptRequest = limitOpenRequests(server);
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": headerSecurityPolicy, "X-Content-Type-Options": "nosniff" });
   });

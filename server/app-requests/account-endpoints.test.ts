@@ -495,6 +495,12 @@ test("malformed requests get an error status, not the reply for a wrong password
   expect((await login()).text.length).toBeGreaterThan(500);
 });
 
+test("a second request before the first reply ends the connection, even if its address can't be parsed", async () => {
+  const connection = connect((server.server.address() as AddressInfo).port, "127.0.0.1").resume();
+  connection.write("GET /%zz HTTP/1.1\r\nHost: x\r\n\r\n".repeat(2));
+  await expect.poll(() => connection.destroyed).toBe(true);
+});
+
 describe("a form of a megabyte", () => {
   const send = async (character: string) => {
     const reply = await fetch(`${address}php/update.php`, {

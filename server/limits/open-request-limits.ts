@@ -2,7 +2,7 @@
 // and with replies that nobody reads.
 
 import type { Socket } from "node:net";
-import type { FastifyInstance } from "fastify";
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { networkOf } from "./rate-limits.ts";
 
 /** A whole school may share a network. When it logs in at once, a thousand requests wait for their turn. */
@@ -20,7 +20,13 @@ interface Connection {
   sendsSharedFile?: boolean;
 }
 
-export function limitOpenRequests(server: FastifyInstance): void {
+/**
+ * Limits all requests. Hooks don't run for those whose address can't be parsed, so these need the returned function: it
+ * returns false, and ends the connection, if the request before has no reply yet.
+ */
+export function limitOpenRequests(
+  server: FastifyInstance,
+): (request: FastifyRequest, reply: FastifyReply) => boolean {
   /** The connection with the newest request is the last one. */
   const connections = new Map<Socket, Connection>();
   const track = (socket: Socket, network: string): Connection => {
@@ -31,13 +37,13 @@ export function limitOpenRequests(server: FastifyInstance): void {
   };
   server.server.on("connection", (socket) => track(socket, networkOf({ ip: socket.remoteAddress })));
 
-  server.addHook("onRequest", (request, reply, next) => {
+  const acceptRequest = (request: FastifyRequest, reply: FastifyReply): boolean => {
     const { socket } = request.raw;
     // Browsers and proxies wait for the reply before they send another request on the same connection.
     if (socket.destroyed || connections.get(socket)?.hasOpenRequest) {
       socket.destroy();
       reply.hijack();
-      return;
+      return false;
     }
     const connection = track(socket, networkOf(request));
     connection.hasOpenRequest = true;
@@ -45,7 +51,10 @@ export function limitOpenRequests(server: FastifyInstance): void {
       connection.hasOpenRequest = false;
       connection.finishedBytes = socket.bytesRead;
     });
-    next();
+    return true;
+  };
+  server.addHook("onRequest", (request, reply, next) => {
+    if (acceptRequest(request, reply)) next();
   });
   server.addHook("onRequest", ({ headers }, reply, next) => {
     // Without a length, a form could arrive in chunks of one byte, which take long to read. Browsers and
@@ -75,4 +84,5 @@ export function limitOpenRequests(server: FastifyInstance): void {
   };
   const timer = setInterval(closeOldest, 250).unref();
   server.addHook("onClose", async () => clearInterval(timer));
+  return acceptRequest;
 }
