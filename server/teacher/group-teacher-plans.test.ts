@@ -66,6 +66,9 @@ test("a plan can be given to other members, to new ones, and to another group", 
   await new AccountCommands(database, accounts).change(ben.email, { group: "Morning" });
   give(ben, ida, ["%Ben: read more"]);
   expect(textOf(ida)).toBe("Lesson plan for Morning|!x1|!x2");
+
+  setPlan(ida, "Spring, summer and autumn|!x1");
+  expect(change(ben, { do: "rename", text: "Spring,summer and autumn" })).toContain("title already");
 });
 
 test("a removed copy of a plan gets the group's later changes, and can be restored", async () => {

@@ -12,7 +12,6 @@ import {
 import { plainText } from "../../app/ui/formatted-text.tsx";
 import { courseLanguage } from "../../course/course-language.ts";
 import type { Account, Accounts } from "../accounts/accounts.ts";
-import { withSpacedCommas } from "../accounts/learner-record.ts";
 import {
   addMissingEntries,
   addMissingNotesAndLinks,
@@ -31,8 +30,7 @@ const field = positionInRecord("teacherPlan");
 /** Members load their plan at every login. All lessons of the course fit into it twice. */
 const isTooLong = (plan: string) => plan.length > 50_000 || plan.split("|").length > 1000;
 
-const textOf = (plan: TeacherPlan) =>
-  plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "";
+const textOf = (plan: TeacherPlan) => (plan.entries.length > 0 ? formatTeacherPlan(plan) : "");
 
 export class GroupTeacherPlans {
   constructor(private readonly accounts: Accounts) {}

@@ -9,7 +9,6 @@
 import { formatPlanEntry, type TeacherPlan, type TeacherPlanEntry } from "../../app/progress/teacher-plan.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";
 import type { Account } from "../accounts/accounts.ts";
-import { withSpacedCommas } from "../accounts/learner-record.ts";
 import { sanitizePlanText } from "./teacher-plan-changes.ts";
 
 /** For members without a plan, `plan` has no entries. */
@@ -18,8 +17,7 @@ export interface MemberPlan {
   plan: TeacherPlan;
 }
 
-export const defaultPlanTitle = (name: string) =>
-  withSpacedCommas(`Lesson plan for ${sanitizePlanText(name)}`);
+export const defaultPlanTitle = (name: string) => `Lesson plan for ${sanitizePlanText(name)}`;
 
 export const planTitleOrEmpty = ({ plan }: MemberPlan) =>
   plan.entries.length > 0 ? plainText(plan.title) : "";

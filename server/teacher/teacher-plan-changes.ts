@@ -7,6 +7,7 @@ import {
 } from "../../app/progress/teacher-plan.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";
 import { findLessonWithKey } from "../../course/lessons.ts";
+import { withSpacedCommas } from "../accounts/learner-record.ts";
 
 /** The first word in the value of a button on the plan's page. */
 export type PlanAction =
@@ -199,9 +200,9 @@ export function splitPlanLink(text: string): { text: string; address: string } {
 
 /**
  * Prepares a typed text for a stored plan: removes characters that would begin a new entry or change its kind,
- * and escapes HTML.
+ * adds a blank after each comma, and escapes HTML.
  */
 export function sanitizePlanText(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
-  return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
+  return withSpacedCommas(line).replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 }
