@@ -2,7 +2,7 @@ import { expect, inject, test } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { Accounts } from "../server/accounts/accounts.ts";
 import { openDatabase } from "../server/accounts/database.ts";
-import { computerViewport, newDevice, newPage } from "./test-browser.ts";
+import { computerViewport, newDevice, newPage, phoneViewport } from "./test-browser.ts";
 import { logInToHome, submitLogin } from "./test-learner.ts";
 
 test("quick taps on one spot move the same entry, and only ticked members get the plan", async () => {
@@ -10,7 +10,7 @@ test("quick taps on one spot move the same entry, and only ticked members get th
   const add = (name: string) =>
     accounts.add({ email: `${name}@class.example.org`, name, password: "hola", group: "Morning class" });
   const teacher = await add("teacher");
-  const member = await add("dora");
+  const member = await add("wolfeschlegelsteinhausenbergerdorff");
   for (const other of ["emil", "frida"]) await add(other);
   accounts.setField(
     member,
@@ -24,6 +24,8 @@ test("quick taps on one spot move the same entry, and only ticked members get th
   await page.fill("[name=email]", teacher.email);
   await page.fill("[name=password]", "hola");
   await page.click("button:has-text('Log in')");
+  await page.waitForSelector(".plan-entry");
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(phoneViewport.width);
   const entries = () =>
     page
       .locator("[name=entry]")
