@@ -25,6 +25,15 @@ test("people stand in front of a car, but not in front of an elephant's face", (
   expect(overlap("elephant")).toBeLessThan(0);
 });
 
+test.each(["go-up", "go-down", "exit", "watch-tv"])("two people share stairs, door or sofa: %s", (pose) => {
+  expect(width(draw(`2 man:${pose}`))).toBeLessThan(1.7 * width(draw(`man:${pose}`)));
+});
+
+test.each(["eat", "work", "write"])("a long table has legs only at its ends: %s", (pose) => {
+  const legs = (line: string) => draw(line).svg.split('width="15" height="100"').length - 1;
+  expect(legs(`3 man:${pose}`)).toBe(legs(`man:${pose}`));
+});
+
 test.each([
   ["2 firefighter", true],
   ["2 ana", false],

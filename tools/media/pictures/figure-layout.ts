@@ -7,6 +7,7 @@ import { commonSkin, resembling } from "./people/common-skin.ts";
 import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, SEAT_HEIGHT, withSymbolAboveHead } from "./people/person-sprite.ts";
+import { type PoseObjectName, SEAT_DISTANCES } from "./people/pose-objects.ts";
 import { type ArmPosition, POSES, type TouchKind } from "./people/poses.ts";
 import { stanceOf } from "./people/stances.ts";
 import { spritesJoinedByPreposition } from "./relative-position.ts";
@@ -72,6 +73,12 @@ function groupAt(index: number, all: Figure[], state: LayoutState): FigureGroup 
     return { first, size: 2, sprite: pairSprite(first, next, state) };
   if (first.kind === "person" && next && isHugged(next, first))
     return { first, size: 2, sprite: huggingSprite(first, next, state, all.length === 2) };
+  const furniture = sharedFurniture(first);
+  if (furniture) {
+    const end = all.findIndex((other, at) => at > index && sharedFurniture(other) !== furniture);
+    const size = Math.min(furniture.places, (end < 0 ? all.length : end) - index);
+    if (size > 1) return { first, size, sprite: sharingSprite(index, size, all, state, furniture) };
+  }
   const table = tableOf(first);
   if (table) {
     const end = all.findIndex((other, at) => at > index && tableOf(other) !== table);
@@ -96,6 +103,57 @@ function huggingSprite(figure: PersonFigure, thing: Figure, state: LayoutState, 
   const arms: PersonFigure = { ...figure, pose, held: thing.name, heldScale: 1.5 };
   const sprite = positionedSprite(arms, state, { isMirrored: false, isAlone });
   return withMark(figure, withShadow(sprite), state.faded);
+}
+
+interface SharedFurniture {
+  places: number;
+  /** How far the second person is to the right of where the first one's furniture stands, and below. */
+  x: number;
+  y: number;
+  /** Only the first person brings stairs and doors. Of a table or sofa, each person brings a part. */
+  isWhole?: true;
+}
+
+const LONG_TABLE: SharedFurniture = { places: MOST_OF_A_KIND, x: SEAT_DISTANCES.table, y: 0 };
+
+const SHARED_FURNITURE: Partial<Record<PoseObjectName, SharedFurniture>> = {
+  table: LONG_TABLE,
+  desk: LONG_TABLE,
+  dinner: LONG_TABLE,
+  chess: LONG_TABLE,
+  sofa: { places: 3, x: SEAT_DISTANCES.sofa, y: 0 },
+  stairs: { places: 2, x: 94, y: -124, isWhole: true },
+  "stairs-down": { places: 2, x: 118, y: -28, isWhole: true },
+  "door-behind": { places: 2, x: 130, y: 0, isWhole: true },
+};
+
+const sharedFurniture = (figure: Figure): SharedFurniture | undefined =>
+  figure.kind === "person" && figure.pose.object && !figure.position
+    ? SHARED_FURNITURE[figure.pose.object]
+    : undefined;
+
+/** Draws neighbors at one long table, on one sofa, on the same stairs or in front of the same door. */
+function sharingSprite(
+  index: number,
+  size: number,
+  all: Figure[],
+  state: LayoutState,
+  { x, y, isWhole }: SharedFurniture,
+): Sprite {
+  const people = all.slice(index, index + size) as PersonFigure[];
+  const sprites = people.map((person, i) => {
+    const facesLeft = isDrawnMirrored(person, index + i, all);
+    const [atLeft, atRight] = [i > 0, i < size - 1];
+    const pose = isWhole
+      ? { ...person.pose, object: atLeft ? undefined : person.pose.object }
+      : {
+          ...person.pose,
+          neighbors: facesLeft ? { behind: atRight, ahead: atLeft } : { behind: atLeft, ahead: atRight },
+        };
+    const sharing = all.with(index + i, { ...person, pose });
+    return movedSprite(singleSprite(index + i, sharing, state, facesLeft), i * x, i * y);
+  });
+  return layeredSprites(sprites);
 }
 
 function singleSprite(index: number, all: Figure[], state: LayoutState, isMirrored: boolean): Sprite {
@@ -343,7 +401,7 @@ function withAction({ action, held, bubbles }: ThingFigure, thing: Sprite): Spri
     sprite = { ...swimmer, svg: swimmer.svg + water(), inWater: true };
   }
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
-  if (action?.symbolAbove) speaker = withSymbolAboveHead(speaker, action.symbolAbove);
+  if (action?.symbolAbove && !bubbles.length) speaker = withSymbolAboveHead(speaker, action.symbolAbove);
   for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, "above", -1);
   return speaker;
 }

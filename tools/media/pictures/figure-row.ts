@@ -45,9 +45,7 @@ export const isIdle = ({ far, near, object }: Pose) => !far && !near && !object;
 /** Moves two guests so close together that their tables are one. */
 const SHARED_TABLE = -2 * 60;
 
-const AT_TABLE: Pose["object"][] = ["table", "desk", "dinner", "chess"];
-
-/** People who only stand there stand close together, and people at tables sit at one long table. */
+/** People who only stand there stand close together. */
 function gapBetween(left: FigureGroup, right: FigureGroup): number {
   if (standsInFront(left, right) || standsInFront(right, left)) return -OVERLAP;
   const [one, other] = [left.first, right.first];
@@ -55,7 +53,6 @@ function gapBetween(left: FigureGroup, right: FigureGroup): number {
   const faceEachOther = !left.facesLeft && right.facesLeft;
   if (faceEachOther && [one, other].every(({ pose }) => pose.object === "chair-at-table"))
     return SHARED_TABLE;
-  if (AT_TABLE.includes(one.pose.object) && AT_TABLE.includes(other.pose.object)) return -184;
   return isIdle(one.pose) && isIdle(other.pose) ? -8 : 12;
 }
 

@@ -76,7 +76,7 @@ export function personSprite({
     },
     face,
   );
-  const object = pose.object ? POSE_OBJECTS[pose.object](look) : {};
+  const object = pose.object ? POSE_OBJECTS[pose.object](look, { neighbors: pose.neighbors, held }) : {};
   const kind = held && nameWithoutColor(held);
   const mount =
     pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { length: 300, saddleHeight: 150 }) : undefined;

@@ -17,6 +17,17 @@ interface PoseObject {
   top?: number;
 }
 
+/** Whether somebody else uses the same furniture, behind the person's back or in front of them. */
+export interface Neighbors {
+  behind: boolean;
+  ahead: boolean;
+}
+
+interface Surroundings {
+  neighbors?: Neighbors;
+  held?: string;
+}
+
 const WOOD = "#c4895a";
 const DARK_WOOD = "#8a5a3b";
 
@@ -30,18 +41,28 @@ const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   return chair + (child ? `<g transform="translate(0 -22) scale(.8)">${legs}</g>` : legs);
 };
 
-const table = (look: Look, things: string): PoseObject => ({
-  behindPerson: chairAndLegs(look),
-  personY: look.child ? -22 : 0,
-  inFrontOfPerson:
-    filledPath("M-150 -146H150L184 -112H-184Z", WOOD) +
-    rect(-184, -112, 368, 14, "#a9713f", 3) +
-    rect(-168, -100, 15, 100, DARK_WOOD) +
-    rect(153, -100, 15, 100, DARK_WOOD) +
-    things,
-  left: 186,
-  right: 186,
-});
+/** How far people are apart at a long table or on a sofa. Each of them brings a part of it. */
+export const SEAT_DISTANCES = { table: 188, sofa: 150 };
+/** The parts overlap by this much, so that no gap is seen between them. */
+const SEAM = 4;
+
+const table = (look: Look, things: string, { neighbors }: Surroundings): PoseObject => {
+  const middle = SEAT_DISTANCES.table / 2 + SEAM;
+  const [left, backLeft] = neighbors?.behind ? [-middle, -middle] : [-184, -150];
+  const [right, backRight] = neighbors?.ahead ? [middle, middle] : [184, 150];
+  return {
+    behindPerson: chairAndLegs(look),
+    personY: look.child ? -22 : 0,
+    inFrontOfPerson:
+      filledPath(`M${backLeft} -146H${backRight}L${right} -112H${left}Z`, WOOD) +
+      rect(left, -112, right - left, 14, "#a9713f", 3) +
+      (neighbors?.behind ? "" : rect(-168, -100, 15, 100, DARK_WOOD)) +
+      (neighbors?.ahead ? "" : rect(153, -100, 15, 100, DARK_WOOD)) +
+      things,
+    left: 186,
+    right: 186,
+  };
+};
 
 /** Six steps up to the right, with a banister. The third one begins at 0. */
 const staircase =
@@ -95,19 +116,26 @@ export const POSE_OBJECTS = {
       rect(18, -50, 14, 50, "#37404a"),
     left: 70,
   }),
-  sofa: ({ child }: Look): PoseObject => ({
-    personY: child ? -20 : 0,
-    behindPerson:
-      rect(-140, -184, 270, 140, "#4d7fb8", 28) +
-      rect(-128, -86, 246, 40, "#6fa0d8", 12) +
-      rect(-160, -130, 46, 116, "#3f6fa6", 20) +
-      rect(104, -130, 46, 116, "#3f6fa6", 20) +
-      rect(-150, -50, 290, 36, "#3f6fa6", 8) +
-      rect(-140, -16, 14, 16, DARK_WOOD) +
-      rect(116, -16, 14, 16, DARK_WOOD),
-    left: 162,
-    right: 152,
-  }),
+  sofa: ({ child }: Look, { neighbors }: Surroundings): PoseObject => {
+    const middle = SEAT_DISTANCES.sofa / 2 + SEAM;
+    const armrest = (x: number, footX: number) =>
+      rect(x, -130, 46, 116, "#3f6fa6", 20) + rect(footX, -16, 14, 16, DARK_WOOD);
+    const part = (y: number, height: number, left: number, right: number, color: string, corner: number) => {
+      const [from, to] = [neighbors?.behind ? -middle : left, neighbors?.ahead ? middle : right];
+      return rect(from, y, to - from, height, color, corner);
+    };
+    return {
+      personY: child ? -20 : 0,
+      behindPerson:
+        part(-184, 140, -140, 130, "#4d7fb8", 28) +
+        part(-86, 40, -128, 118, "#6fa0d8", 12) +
+        (neighbors?.behind ? "" : armrest(-160, -140)) +
+        (neighbors?.ahead ? "" : armrest(104, 116)) +
+        part(-50, 36, -150, 140, "#3f6fa6", 8),
+      left: 162,
+      right: 152,
+    };
+  },
   // For somebody who sleeps on a sofa.
   "long-sofa": ({ child }: Look): PoseObject => ({
     behindPerson:
@@ -123,15 +151,16 @@ export const POSE_OBJECTS = {
     right: 204,
     top: 176,
   }),
-  table: (look: Look): PoseObject => table(look, placedDrawing("paper", 4, -118, 94)),
-  desk: (look: Look): PoseObject => ({
-    ...table(look, ""),
+  table: (look: Look, around: Surroundings): PoseObject =>
+    table(look, placedDrawing("paper", 4, -118, 94), around),
+  desk: (look: Look, around: Surroundings): PoseObject => ({
+    ...table(look, "", around),
     inFrontOfHands:
       filledPath("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
       rect(-70, -117, 140, 8, "#8b9bb0", 4) +
       circle(0, -146, 8, "#f4f7fa"),
   }),
-  dinner: (look: Look): PoseObject =>
+  dinner: (look: Look, around: Surroundings): PoseObject =>
     table(
       look,
       oval(0, -126, 50, 12, "#dbe5ee") +
@@ -140,7 +169,8 @@ export const POSE_OBJECTS = {
         filledPath("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
         strokedPath("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
         filledPath("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
-        placedDrawing(look.child ? "orange-juice" : "red-wine", 104, -118, 62),
+        placedDrawing(look.child ? "orange-juice" : "red-wine", 74, -118, 62),
+      around,
     ),
   bed: ({ child }: Look): PoseObject => ({
     behindPerson: bedFrame(),
@@ -187,14 +217,17 @@ export const POSE_OBJECTS = {
       ),
     right: 134,
   }),
-  counter: (): PoseObject => ({
+  // Whoever holds up something else sells no food.
+  counter: (_: Look, { held }: Surroundings): PoseObject => ({
     inFrontOfPerson:
       rect(-120, -130, 250, 16, DARK_WOOD, 4) +
       rect(-112, -114, 234, 114, "#e9a15b", 4) +
       repeat(5, (i) => rect(-112 + i * 48, -114, 22, 114, "#f6c58f")) +
-      placedDrawing("red-apple", -84, -128, 40) +
-      placedDrawing("banana", -44, -128, 42) +
-      placedDrawing("bread", 92, -128, 50),
+      (held
+        ? ""
+        : placedDrawing("red-apple", -84, -128, 40) +
+          placedDrawing("banana", -44, -128, 42) +
+          placedDrawing("bread", 92, -128, 50)),
     left: 122,
     right: 132,
   }),
@@ -347,8 +380,8 @@ export const POSE_OBJECTS = {
     left: 198,
     right: 200,
   }),
-  chess: (look: Look): PoseObject => ({
-    ...table(look, ""),
+  chess: (look: Look, around: Surroundings): PoseObject => ({
+    ...table(look, "", around),
     inFrontOfHands: chessBoard(),
   }),
   house: (): PoseObject => ({ behindPerson: placedDrawing("house", -150, 0, 250), left: 280 }),
@@ -454,6 +487,6 @@ export const POSE_OBJECTS = {
       rect(40, -94, 60, 14, "#2d2a32"),
     right: 212,
   }),
-} satisfies Record<string, (look: Look) => PoseObject>;
+} satisfies Record<string, (look: Look, around: Surroundings) => PoseObject>;
 
 export type PoseObjectName = keyof typeof POSE_OBJECTS;

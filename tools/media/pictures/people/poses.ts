@@ -1,6 +1,6 @@
 import type { HandShape } from "./limbs.ts";
 import type { FacialExpression } from "./look.ts";
-import type { PoseObjectName } from "./pose-objects.ts";
+import type { Neighbors, PoseObjectName } from "./pose-objects.ts";
 import { POSES_AT_FURNITURE } from "./poses/at-furniture.ts";
 import { BODY_AND_HEALTH_POSES } from "./poses/body-and-health.ts";
 import { FEELING_AND_THINKING_POSES } from "./poses/feelings-and-thoughts.ts";
@@ -50,6 +50,7 @@ export interface Pose {
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
   object?: PoseObjectName;
+  neighbors?: Neighbors;
   /** In a room, the door behind the person is drawn this far above the person's feet, where the back wall begins. */
   doorstep?: number;
   touches?: TouchKind;
