@@ -19,7 +19,7 @@ export default grammarLesson({
       examples: [
         ["No uses el celular *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones", { fits: ["en"] }],
         ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep!'Zzz...' | cinema", { fits: ["en"] }],
-        ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' woman:headache man:tired | plane", { fits: ["por"] }],
+        ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby:cry!'¡Buaaa!' woman:headache man:tired | plane", { fits: ["por"] }],
       ],
       borrows: [
         "verb/78/2",

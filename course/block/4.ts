@@ -11,7 +11,7 @@ export default grammarLesson({
         ["Mateo está feliz *porque* hoy no hay clases.", "Mateo is happy *because* there's no school today.", "mateo:jump no school", { fits: ["ya que", "pues"] }],
         ["Abrimos la ventana *porque* hace calor.", "We're opening the window *because* it's hot.", "ana:hot open-window luis:hot", { fits: ["ya que", "pues"] }],
         ["Llevo el paraguas *porque* va a llover.", "I'm taking my umbrella *because* it's going to rain.", "emma:walk+closed-umbrella | street cloudy", { fits: ["ya que", "pues"] }],
-        ["Mis vecinos no duermen *porque* su bebé llora mucho.", "My neighbors don't sleep *because* their baby cries a lot.", "man:tired baby!'¡Buaaa!' woman:tired | bedroom night", { fits: ["ya que", "pues"] }],
+        ["Mis vecinos no duermen *porque* su bebé llora mucho.", "My neighbors don't sleep *because* their baby cries a lot.", "man:tired baby:cry!'¡Buaaa!' woman:tired | bedroom night", { fits: ["ya que", "pues"] }],
         ["Emma estudia español *porque* su jefa es de México.", "Emma is learning Spanish *because* her boss is from Mexico.", "emma:read businesswoman!mexico | office", { fits: ["ya que", "pues"] }],
       ],
       borrows: [

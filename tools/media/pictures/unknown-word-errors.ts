@@ -14,7 +14,7 @@ export const namesAndSynonyms = (...tables: NameTable[]) =>
 
 export function unknownWordError(what: string, word: string, candidates: string[]): PictureLineError {
   const near = similarWords(word, candidates);
-  const few = candidates.length < 60 ? `; known: ${candidates.join(", ")}` : "";
+  const few = candidates.length < 70 ? `; known: ${candidates.join(", ")}` : "";
   return new PictureLineError(
     `no ${what} is called "${word}"${near.length ? `; near it: ${near.join(", ")}` : few}`,
   );

@@ -199,16 +199,25 @@ const eyeAndBrow = (brow: number, lashes: number) =>
   }) +
   strokedPath("M-44 -88Q0 -114 46 -90", "#3a2519", brow);
 
-const baby = (asleep: boolean) =>
+const baby = (mood: "happy" | "asleep" | "crying") =>
   filledPath("M-26 -4Q-34 -44 0 -46T26 -4Q0 4 -26 -4Z", "#ffd166") +
   strokedPath("M-22 -34L-38 -22M22 -34L38 -22", "#f6cda8", 10) +
   oval(-16, -4, 14, 8, "#ffc233") +
   oval(16, -4, 14, 8, "#ffc233") +
   circle(0, -66, 27, "#f6cda8") +
-  (asleep
-    ? strokedPath("M-14 -66q5 5 10 0M4 -66q5 5 10 0", "#3a2c2c", 2.6)
-    : circle(-9, -66, 3, "#3a2c2c") + circle(9, -66, 3, "#3a2c2c")) +
-  strokedPath("M-6 -57q6 6 12 0", "#9a3b3b", 2.6) +
+  {
+    happy:
+      circle(-9, -66, 3, "#3a2c2c") +
+      circle(9, -66, 3, "#3a2c2c") +
+      strokedPath("M-6 -57q6 6 12 0", "#9a3b3b", 2.6),
+    asleep:
+      strokedPath("M-14 -66q5 5 10 0M4 -66q5 5 10 0", "#3a2c2c", 2.6) +
+      strokedPath("M-6 -57q6 6 12 0", "#9a3b3b", 2.6),
+    crying:
+      strokedPath("M-14 -70l9 4l-9 4M14 -70l-9 4l9 4", "#3a2c2c", 2.6) +
+      filledPath("M-9 -45Q-9 -58 0 -58T9 -45Q0 -50 -9 -45Z", "#9a3b3b") +
+      strokedPath("M-19 -63v12M19 -63v12", "#4db8f0", 5),
+  }[mood] +
   circle(-17, -59, 4.5, "#ffb3a8") +
   circle(17, -59, 4.5, "#ffb3a8") +
   strokedPath("M0 -93q9 -6 4 8", "#8a5a3b", 4);
@@ -305,7 +314,8 @@ export const BODY: OwnDrawings = {
         (i) => rect(-33 + i * 11, -50, 10, 17, "#ffffff", 3) + rect(-28 + i * 9.4, -22, 9, 12, "#ffffff", 3),
       ),
   },
-  baby: { synonyms: "newborn infant", draw: () => baby(false) },
+  baby: { synonyms: "newborn infant", draw: () => baby("happy") },
   "swaddled-baby": { synonyms: "baby-in-a-blanket", draw: () => swaddled },
-  "sleeping-baby": { draw: () => baby(true) },
+  "crying-baby": { draw: () => baby("crying") },
+  "sleeping-baby": { draw: () => baby("asleep") },
 };

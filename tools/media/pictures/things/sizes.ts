@@ -10,7 +10,7 @@ const THINGS_BY_SIZE: Record<number, string> = {
   100: "shirt t-shirt sweater skirt",
   130: "jacket coat dress jeans pajamas",
   110: "cat sleeping-cat black-cat turkey goose snake crab lobster guitar violin accordion drum television desktop-computer box closed-box package nightstand coffee-table wastebasket potted-plant dog-face cat-face swan eagle penguin fox raccoon badger monkey watering-can luggage carpet stop-sign",
-  140: "suit alien robot troll dog sitting-dog sleeping-dog poodle guide-dog pig sheep ewe goat lizard tire wheel wheelbarrow lawnmower barbecue saxophone trumpet chair seat shelf dresser stove dishwasher sink toilet snowman-without-snow flamingo seal octopus sunflower cactus bush fence fire-extinguisher skateboard kick-scooter shopping-cart manual-wheelchair baby sleeping-baby",
+  140: "suit alien robot troll dog sitting-dog sleeping-dog poodle guide-dog pig sheep ewe goat lizard tire wheel wheelbarrow lawnmower barbecue saxophone trumpet chair seat shelf dresser stove dishwasher sink toilet snowman-without-snow flamingo seal octopus sunflower cactus bush fence fire-extinguisher skateboard kick-scooter shopping-cart manual-wheelchair baby crying-baby sleeping-baby",
   190: "moai telescope llama broom ghost jack-in-the-box wolf snarling-dog bicycle motor-scooter drawer safe fountain leopard cheetah tiger deer antelope donkey calf boar kangaroo gorilla panda ostrich crocodile dolphin shark closed-mailbox-with-raised-flag postbox parking-meter sign parking bus-stop gas-pump atm stairs swimming-pool pond",
   170: "armchair",
   210: "window open-window",

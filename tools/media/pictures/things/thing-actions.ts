@@ -19,6 +19,7 @@ export const THING_ACTIONS: Record<string, ThingAction> = {
     symbolAbove: "zzz",
     drawn: { cat: "sleeping-cat", dog: "sleeping-dog", baby: "sleeping-baby" },
   },
+  cry: { synonyms: "weep", drawn: { baby: "crying-baby" } },
   bark: { synonyms: "talk sing meow ring shout sound play", effect: "calling" },
   eat: { synonyms: "drink hold carry have bite want" },
   love: { synonyms: "like happy", symbolAbove: "red-heart" },
