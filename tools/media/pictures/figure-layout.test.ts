@@ -34,6 +34,10 @@ test.each(["eat", "work", "write"])("a long table has legs only at its ends: %s"
   expect(legs(`3 man:${pose}`)).toBe(legs(`man:${pose}`));
 });
 
+test("whoever hugs a thing doesn't hug the person beside them", () => {
+  expect(width(draw("ana:hug+dog luis"))).toBe(width(draw("ana:carry+dog luis")));
+});
+
 test.each([
   ["2 firefighter", true],
   ["2 ana", false],

@@ -13,6 +13,7 @@ test.each([
   ["ana luis emma day:monday", undefined, ["ana", "luis", "emma"], "above"],
   ["train clock:8", "station", ["train"], "right"],
   ["clock:8", "station", ["clock"], ""],
+  ["ana 2 cloud", undefined, ["ana", "cloud"], ""],
   ["ana cloud", "kitchen", ["ana", "cloud"], ""],
   // These are told one after the other.
   ["ana moon arrow-right sun", undefined, ["ana", "crescent-moon", "arrow-right", "sun"], ""],

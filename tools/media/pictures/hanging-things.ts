@@ -55,6 +55,7 @@ export function splitOffHangingThings(
   const isSequence = figures.some(({ name }) => name.startsWith("arrow"));
   const hangs = (figure: Figure) =>
     figures.length > 1 &&
+    figure.count === 1 &&
     !figure.position &&
     (figure.kind === "sign"
       ? figure.name in SIZES_ON_WALL && (hasPeople || (figure.name === "clock" && !!place))

@@ -67,9 +67,7 @@ function personFigure(name: string, parsed: ParsedFigure, common: CommonFigurePr
   const ownPose = action || defaults?.action ? findPoses(action ?? defaults!.action!) : undefined;
   const atThing =
     common.position && poseAtThing(common.position.word, common.position.figures[0]!.name, ownPose);
-  // Whoever eats nothing in particular sits at a table.
-  const plainPose = ownPose === POSES.eat && !held ? POSES.dine : ownPose;
-  const pose = atThing?.pose ?? plainPose ?? POSES[held ? holdingPose(held) : "stand"]!;
+  const pose = atThing?.pose ?? poseWith(held, ownPose) ?? POSES[held ? holdingPose(held) : "stand"]!;
   const inHand = held ?? atThing?.held ?? pose.holdsByDefault;
   const look = applyAdjectives(parsed.adjectives, common, PERSON_ADJECTIVES);
   return {
@@ -83,6 +81,14 @@ function personFigure(name: string, parsed: ParsedFigure, common: CommonFigurePr
     heldScale: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: atThing && !atThing.keepsThing ? undefined : common.position,
   };
+}
+
+function poseWith(held: string | undefined, pose: Pose | undefined): Pose | undefined {
+  // Whoever eats nothing in particular sits at a table.
+  if (pose === POSES.eat && !held) return POSES.dine;
+  // In "ana:hug+dog luis", Ana hugs the dog and not Luis.
+  if (pose === POSES.hug && held) return { ...POSES.carry, face: pose?.face };
+  return pose;
 }
 
 const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";

@@ -12,7 +12,6 @@ const SURFACE_HEIGHTS: Record<string, number> = {
   bed: 0.5,
   "double-bed": 0.5,
   "high-bed": 0.7,
-  "person-in-bed": 0.64,
   sofa: 0.45,
   armchair: 0.45,
   "couch-and-lamp": 0.45,
@@ -65,6 +64,9 @@ const CONTENT_HEIGHTS: Record<string, number> = {
   "open-book": 0.2,
 };
 
+/** How high the blanket of somebody in bed is. Their sprite may be higher, with a "zzz" above the head. */
+const BLANKET_HEIGHT = 109;
+
 /** The shelf of a fridge is beside the middle of its drawing, and low. Both as a share of the drawing. */
 const SHELF_IN_FRIDGE = { x: 0.18, size: 0.3 };
 
@@ -94,7 +96,10 @@ export function spritesJoinedByPreposition(
     case "on": {
       // Under a cat, a book grows, so that the cat needn't become as small as a mouse.
       const growth = isPerson ? 1 : Math.min(1.6, Math.max(1, Math.sqrt((main.left + main.right) / width)));
-      const height = other.top * growth * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96);
+      const height =
+        nameOfOther === "person-in-bed"
+          ? BLANKET_HEIGHT
+          : other.top * growth * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96);
       // On something flat, such as a book, an animal may be wider than what it sits on.
       const room = width * growth * (other.top < width / 2 ? 1.3 : 0.8);
       return layeredSprites([movedSprite(other, 0, 0, growth), movedSprite(shrunkTo(room), 0, -height)]);
@@ -103,7 +108,7 @@ export function spritesJoinedByPreposition(
       if (nameOfOther === "automobile" || nameOfOther === "taxi")
         return layeredSprites([
           other,
-          movedSprite(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5),
+          movedSprite(shrunkTo(other.top * 0.24), width * 0.16, -other.top * 0.6),
         ]);
       const contentHeight =
         CONTENT_HEIGHTS[nameOfOther] ??

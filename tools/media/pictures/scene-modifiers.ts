@@ -6,7 +6,7 @@ import { placedDrawing } from "./things/drawings.ts";
 
 export interface SceneModifier {
   synonyms?: string;
-  behindFigures?: (isOutdoors: boolean) => string;
+  behindFigures?: (isOutdoors: boolean, figureNames: string[]) => string;
   overEverything?: () => string;
   /** The name of the drawing that shows this weather in a room, as a small symbol in the corner of the picture. */
   badgeIndoors?: string;
@@ -18,6 +18,9 @@ export interface SceneModifier {
 
 const veil = (color: string, opacity: number) =>
   `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="${color}" opacity="${opacity}"/>`;
+
+/** If an author draws one of these, the night has no other moon. */
+const IN_NIGHT_SKY = ["full-moon", "crescent-moon", "star"];
 
 const GRAY_SKY: SceneModifier["skyColors"] = ["#7f93a8", "#cfd9e3"];
 const sunDisc = (x: number, y: number, r: number, color: string) =>
@@ -85,10 +88,11 @@ const questionBadge = () =>
 export function sceneModifierLayers(
   modifier: SceneModifier,
   isOutdoors: boolean,
+  figureNames: string[],
 ): { behind: string; front: string; badge?: string } {
   if (isOutdoors || !modifier.badgeIndoors) {
     return {
-      behind: modifier.behindFigures?.(isOutdoors) ?? "",
+      behind: modifier.behindFigures?.(isOutdoors, figureNames) ?? "",
       front: modifier.overEverything?.() ?? "",
       badge: modifier.cornerBadge?.(),
     };
@@ -134,10 +138,12 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
     synonyms: "midnight dark",
     skyColors: ["#16224d", "#3d4f8a"],
     replacementSun: "",
-    behindFigures: (isOutdoors) =>
+    behindFigures: (isOutdoors, figureNames) =>
       veil("#0b1d4d", isOutdoors ? 0.45 : 0.36) +
       (isOutdoors
-        ? placedDrawing("crescent-moon", 690, 140, 84) +
+        ? (figureNames.some((name) => IN_NIGHT_SKY.includes(name))
+            ? ""
+            : placedDrawing("crescent-moon", 690, 140, 84)) +
           repeat(14, (i) => circle(5 + ((i * 173) % 790), 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),
   },

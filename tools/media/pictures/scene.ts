@@ -76,7 +76,10 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
         blackboard: figures.some(bringsBlackboard),
       }) + (standing.some(standsOnGround) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot, extents, hasPeople);
-  const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
+  const names = figures.map(({ name }) => name);
+  const layers = modifiers.map((modifier) =>
+    sceneModifierLayers(modifier, place?.isOutdoors ?? !place, names),
+  );
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   // A badge at the upper left, unless it would hide somebody's face.
   const places = [left + 16, left + width - 212, left + width / 2 - 98];
