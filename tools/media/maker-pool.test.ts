@@ -61,13 +61,18 @@ test("a request for a file that can't be made gets the error", async () => {
   await expect(makers.findOrMakeFile(recipe)).rejects.toThrow('Nothing to speak in "..."');
 });
 
-test("a process that hangs is killed, and another one makes its file", async () => {
-  const patient = new MakerPool(1, 5000);
-  patient.warmUp();
-  const [hanging] = patient.processes.keys();
-  hanging!.once("message", () => hanging!.kill("SIGSTOP"));
-  const recipe: SpeechRecipe = { kind: "speech", language: "es", text: "siete", voice: "man", speed: "fast" };
-  expect(existsSync(await patient.findOrMakeFile(recipe))).toBe(true);
-  expect(hanging!.signalCode).toBe("SIGKILL");
-  patient.end();
-});
+test.each(["starts", "works"])(
+  "a process that hangs while it %s is killed, and another one makes its file",
+  async (phase) => {
+    const patient = new MakerPool(1, 5000);
+    patient.warmUp();
+    const [hanging] = patient.processes.keys();
+    const hang = () => hanging!.kill("SIGSTOP");
+    if (phase === "starts") hang();
+    else hanging!.once("message", hang);
+    const recipe: SpeechRecipe = { kind: "speech", language: "es", text: phase, voice: "man", speed: "fast" };
+    expect(existsSync(await patient.findOrMakeFile(recipe))).toBe(true);
+    expect(hanging!.signalCode).toBe("SIGKILL");
+    patient.end();
+  },
+);

@@ -24,7 +24,9 @@ const root = fileURLToPath(new URL("../..", import.meta.url));
  */
 const idleMs = { whileOthersRun: 60_000, lastProcess: 600_000 };
 const bytesPerProcess = 450e6;
-/** How long a process may work on one file until it is killed. Now and then the picture libraries deadlock. */
+/**
+ * How long a process may start or work on one file until it is killed. Now and then the picture libraries deadlock.
+ */
 const defaultTimeoutMs = 120_000;
 /**
  * Files that are requested within this time probably belong to one page, so they are made in the order of the
@@ -88,7 +90,8 @@ export class MakerPool {
     clearTimeout(this.idleTimer);
     this.aheadLists = [];
     for (const job of this.queue.splice(0)) job.settle({ error: "The makers have ended" });
-    for (const process of this.processes.keys()) process.kill();
+    // A process that hangs may ignore every other signal, and would keep this one from ending.
+    for (const process of this.processes.keys()) process.kill("SIGKILL");
   }
 
   private enqueue(recipe: MediaRecipe, path: string): Promise<void> {
@@ -122,10 +125,7 @@ export class MakerPool {
       if (!job) break;
       this.processes.set(process, job);
       process.send(job.recipe);
-      setTimeout(() => {
-        // A process that hangs ignores every other signal.
-        if (this.processes.get(process) === job) process.kill("SIGKILL");
-      }, this.timeoutMs).unref();
+      this.killIfStill(job, process);
     }
     // There should be one process for each waiting job. While a lesson's files are made in advance, there should be
     // two more: one of them stays free for a learner who skips ahead.
@@ -139,6 +139,12 @@ export class MakerPool {
       this.processes.size < this.maxProcesses && this.busyCount() < availableParallelism();
     for (let i = free; i < wanted && hasRoom(); i++) this.start();
     this.restartIdleTimer();
+  }
+
+  private killIfStill(state: "starting" | Job, process: ChildProcess): void {
+    setTimeout(() => {
+      if (this.processes.get(process) === state) process.kill("SIGKILL");
+    }, this.timeoutMs).unref();
   }
 
   private restartIdleTimer(): void {
@@ -176,6 +182,7 @@ export class MakerPool {
     if (this.hasEnded) return;
     const process = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     this.processes.set(process, "starting");
+    this.killIfStill("starting", process);
     process.on("message", (answer: MakerReport) => {
       const job = this.processes.get(process);
       this.processes.set(process, "idle");
@@ -202,7 +209,7 @@ export class MakerPool {
   private stopIdleProcesses(): void {
     for (const process of this.processesThatAre("idle").slice(this.processes.size > 1 ? 1 : 0)) {
       this.processes.delete(process);
-      process.kill();
+      process.kill("SIGKILL");
     }
   }
 }
