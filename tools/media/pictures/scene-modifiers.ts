@@ -167,10 +167,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
     synonyms: "thunderstorm lightning",
     skyColors: GRAY_SKY,
     behindFigures: () =>
-      veil("#1d2b4d", 0.35) +
-      placedDrawing("cloud", 560, 150, 210) +
-      placedDrawing("high-voltage", 560, 250, 120) +
-      raindrops(0.8),
+      veil("#1d2b4d", 0.35) + placedDrawing("cloud-with-lightning", 590, 190, 190) + raindrops(0.8),
   },
   snowing: {
     badgeIndoors: "cloud-with-snow",

@@ -356,7 +356,7 @@ export const INDOORS: Record<string, Place> = {
       ) +
       atFreeSpot(
         figures,
-        [650, 705, 400],
+        [650, 705],
         { width: 180, foot: 270 },
         (x) => placedDrawing("coat", x, 280, 150) + strokedPath(`M${x - 80} 130H${x + 80}`, "#8a5a3b", 10),
       ) +
