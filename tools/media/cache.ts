@@ -106,7 +106,8 @@ function hashOfToneSources(): string {
   if (!toneHash) {
     const hash = createHash("sha1");
     const folder = fileURLToPath(new URL("tones/", import.meta.url));
-    for (const name of ["../mp3.ts", ...readdirSync(folder).sort()]) hash.update(readFileSync(folder + name));
+    for (const name of ["../mp3.ts", "../audio-processing.ts", ...readdirSync(folder).sort()])
+      hash.update(readFileSync(folder + name));
     toneHash = hash.digest("hex");
   }
   return toneHash;
