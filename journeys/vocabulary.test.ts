@@ -57,3 +57,15 @@ test("a vocabulary lesson shows all its words, and its exercise asks for them", 
   expect(asked).toContain("soundB3.mp3");
   expect(asked).toContain("quiz28.mp3");
 });
+
+test("Next, pressed right after the picture, shows the next sentence without a pause", async () => {
+  const page = await openLessonWithFakeClock(lesson);
+  await startLesson(page);
+  // Stops the clock, so that the second click is quick enough even on a busy machine.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.click(".picture-frame");
+  await page.click(".rightArrow");
+  await page.clock.runFor(500);
+  expect(await page.getAttribute("#pauseBtn", "aria-label")).toBe("Pause");
+  expect(await page.getAttribute("#button1", "aria-current")).toBe("true");
+});

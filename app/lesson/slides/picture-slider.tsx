@@ -98,7 +98,11 @@ function usePictureGestures(page: LessonPage) {
       follow(event, 0);
       if (swipe === "next") page.nextStep("swipe");
       else if (swipe === "previous") page.previousStep("swipe");
-      else if (isTap) page.scope.after("tap", tapDelayMs, tap);
+      else if (isTap) {
+        page.scope.after("tap", tapDelayMs, tap);
+        // Only the newer of two quick presses counts, for example one on "Next".
+        addEventListener("pointerdown", () => page.scope.cancel("tap"), { once: true });
+      }
     },
     onPointerCancel(event: PointerEvent) {
       start.current = null;
