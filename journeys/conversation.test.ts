@@ -6,7 +6,7 @@ import {
   openLessonWithFakeClock,
   startLesson,
 } from "./lesson-page.ts";
-import { computerViewport } from "./test-browser.ts";
+import { computerViewport, logInAsNewLearner, newPage } from "./test-browser.ts";
 
 const lesson = "convo/1";
 
@@ -70,6 +70,19 @@ test("a double tap starts a lesson without pausing it, even if both taps are rep
   await tapTwice("text=START LESSON");
   await tapTwice("text=Don't show me tips");
   expect(await page.getAttribute("#pauseBtn", "aria-label")).toBe("Pause");
+});
+
+test("a second tap on Back doesn't reach the Back of the menu that the first one has opened", async () => {
+  const page = await newPage();
+  await logInAsNewLearner(page);
+  await page.click("#convoSectionB");
+  // Makes all taps quick, even on a busy machine.
+  await page.addInitScript(() => Object.defineProperty(Event.prototype, "timeStamp", { get: () => 0 }));
+  await page.goto(`${lesson}/index`);
+  await page.locator("#backBtn").tap();
+  await page.waitForURL("**/home");
+  await page.locator("#backBtn").tap();
+  expect(await page.isVisible("#backBtn")).toBe(true);
 });
 
 test("a double click switches something on, off or open only once", async () => {

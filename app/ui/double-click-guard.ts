@@ -1,8 +1,22 @@
+import { createBrowserStore } from "../platform/storage/text-store.ts";
+
 const doubleClickMs = 500;
 const doubleClickPixels = 10;
 
 /** Buttons that switch something on and off. Those without a state for screen readers have the attribute `data-switch`. */
 const switches = "[aria-pressed], [aria-expanded], [role=switch], [data-switch]";
+
+type Press = Pick<MouseEvent, "timeStamp" | "clientX" | "clientY">;
+
+/** Each page stores under this key where it was pressed last: "24 30". */
+const lastPressKey = "lastPress";
+const session = createBrowserStore(() => sessionStorage);
+
+/** Returns the press that has opened this page, as if it had happened now: learners press again while a page loads. */
+function pressOnPageBefore(): Press {
+  const [clientX = 0, clientY = 0] = (session.get(lastPressKey) ?? "").split(" ").map(Number);
+  return { timeStamp: performance.now(), clientX, clientY };
+}
 
 /**
  * Ignores the second press of a double click or double tap if it would hit something that the first one has shown, or
@@ -10,11 +24,11 @@ const switches = "[aria-pressed], [aria-expanded], [role=switch], [data-switch]"
  */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
-  let last = { at: -doubleClickMs, x: 0, y: 0 };
+  let last = pressOnPageBefore();
   let isTouched = false;
   const isSoonAndNear = (event: MouseEvent) =>
-    event.timeStamp - last.at < doubleClickMs &&
-    Math.hypot(event.clientX - last.x, event.clientY - last.y) < doubleClickPixels;
+    event.timeStamp - last.timeStamp < doubleClickMs &&
+    Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < doubleClickPixels;
   const checkClick = (event: MouseEvent) => {
     // Compares buttons, because the icon inside may be redrawn.
     const target = event.target as Element;
@@ -26,7 +40,8 @@ export function ignoreSecondClick(): void {
       event.preventDefault();
     } else {
       pressed = button;
-      last = { at: event.timeStamp, x: event.clientX, y: event.clientY };
+      last = event;
+      session.set(lastPressKey, `${event.clientX} ${event.clientY}`);
     }
   };
   document.addEventListener("click", checkClick, true);
