@@ -91,12 +91,19 @@ function pathBeginsWith(...beginnings: string[]): (id: string) => boolean {
 
 /** Pages load these files only when they need them, so the scripts that every page loads leave them out. */
 const isLoadedLater = pathBeginsWith(
+  "app/account/logged-in-learner.",
+  "app/account/password-scrambling.",
   "app/account/remembered-login.",
   "app/account/server-requests.",
+  "app/account/sync/offline-notice.",
+  "app/account/sync/progress-sender.",
+  "app/account/sync/sync-state.",
   "app/exercise/shuffle.",
   "app/lesson/settings-form.",
   "app/platform/sound/microphone.",
+  "app/progress/language-practice-scores.",
   "app/progress/learning-path-choice.",
+  "app/progress/synced-fields.",
   "app/progress/teacher-plan-lessons.",
   "app/ui/iframe-screen.",
   "app/ui/lost-focus-guard.",

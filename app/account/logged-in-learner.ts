@@ -1,11 +1,12 @@
 import type { Platform } from "../platform/platform.ts";
-import { type Learner, prefixedStore, type StoredTexts } from "../progress/learner.ts";
+import type { Learner, StoredTexts } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
-import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
+import { learnerWithoutSender } from "./learner-without-sender.ts";
+import { accountInSession, endSession, isLoggedOutElsewhere } from "./session.ts";
 import { showOfflineNotice } from "./sync/offline-notice.tsx";
 import { isInOfflineMode, startOfflineUse } from "./sync/offline-state.ts";
 import { createProgressSender, type ProgressSender } from "./sync/progress-sender.ts";
-import { showPostponedStorageFullNotice, warnOfFullStorage } from "./sync/storage-full-notice-timing.ts";
+import { showPostponedStorageFullNotice } from "./sync/storage-full-notice-timing.ts";
 import { unconfirmedFields } from "./sync/sync-state.ts";
 
 /**
@@ -56,12 +57,6 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
     onOffline: () => handleLostConnection(platform, storedTexts),
   });
   return { ...learner, ...sender };
-}
-
-export function learnerWithoutSender(platform: Platform, userEmail: string): Omit<Learner, "sendField"> {
-  const storeKeyPrefix = storeKeyPrefixOf(userEmail);
-  const storedTexts = prefixedStore(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
-  return { userEmail, storeKeyPrefix, storedTexts };
 }
 
 const isCombinedPractice = (place: Place) => "lesson" in place && place.lesson === 0;
