@@ -39,7 +39,13 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: FlashC
         aria-pressed={isKept}
         onClick={change}
       />
-      <span id={isKept ? "flashNotice" : "flashNotice2"} class="card-notice" hidden={!notice.value}>
+      <span
+        // A new key makes a new element, which restarts the notice's animation.
+        key={notice.value}
+        id={isKept ? "flashNotice" : "flashNotice2"}
+        class="card-notice"
+        hidden={!notice.value}
+      >
         {notice.value}
       </span>
     </>
