@@ -44,6 +44,13 @@ test("a verb lesson shows each form in its table, and its puzzle is solved by dr
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
 });
 
+test("a tap on a phone's small table opens a large copy, also beside the infinitive", async () => {
+  const page = await openLessonWithFakeClock("verb/23");
+  await startLesson(page);
+  await page.locator(".table-opener").tap();
+  expect(await page.innerText("#menuConj h2")).toBe("Infinitive");
+});
+
 test("keys place a piece of the puzzle, and explanations pause the lesson", async () => {
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
