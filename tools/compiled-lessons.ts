@@ -92,7 +92,9 @@ async function compiledConversation(number: number): Promise<CompiledLesson | nu
   if (index < 0) return null;
   const sources = all.map(([, conversation]) => conversation);
   return cachedBySources(`convo${number}`, sources, () =>
-    compileConversation(number, sources[index]!, englishRecordingNamesByConversation(all).get(number)!),
+    withFileNameInErrors("convo", number, () =>
+      compileConversation(number, sources[index]!, englishRecordingNamesByConversation(all).get(number)!),
+    ),
   );
 }
 
@@ -103,7 +105,19 @@ async function compiledFromSource<Source extends object>(
   compile: (source: Source) => CompiledLesson | null,
 ): Promise<CompiledLesson | null> {
   const source = await lessonSource<Source>(module, number);
-  return source && cachedBySources(`${module}${number}`, [source], () => compile(source));
+  if (!source) return null;
+  return cachedBySources(`${module}${number}`, [source], () =>
+    withFileNameInErrors(module, number, () => compile(source)),
+  );
+}
+
+/** Names the lesson's file in errors, because the author's mistake is there, and not where the compiler stopped. */
+function withFileNameInErrors<Result>(module: ModuleKey, number: number, compile: () => Result): Result {
+  try {
+    return compile();
+  } catch (error) {
+    throw new Error(`course/${module}/${number}.ts: ${(error as Error).message}`, { cause: error });
+  }
 }
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {

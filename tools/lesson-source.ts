@@ -12,5 +12,7 @@ export async function lessonSource<Source>(kind: SourceKind, number: number): Pr
   // edit. Digits after a point would be taken for the file type.
   const address = `${pathToFileURL(file)}?${Math.round(edited)}`;
   if (!imported.has(address)) imported.set(address, import(/* @vite-ignore */ address));
-  return (await imported.get(address)!).default as Source;
+  const source = (await imported.get(address)!).default as Source | undefined;
+  if (!source) throw new Error(`course/${kind}/${number}.ts: write "export default" before the lesson`);
+  return source;
 }
