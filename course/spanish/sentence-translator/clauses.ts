@@ -78,6 +78,10 @@ const verbWithComplement = (text: string, form: EnglishForm): VerbAtStart | null
     return verb ? { ...verb, rest } : null;
   });
 
+/** Returns "irse" for "leave", if nothing follows it. Verbs of the dictionary stay: "go out" is "salir". */
+const verbOfPeople = ({ infinitive, rest, needsPerson }: VerbAtStart): string =>
+  (rest || needsPerson ? undefined : verbsOfPeopleAlone[infinitive]) ?? infinitive;
+
 const indirectPronouns = ["me", "te", "le", "nos", "les"] as const;
 export const formIndexOfEnglishPronoun: ReadonlyMap<string, VerbFormIndex> = new Map([
   ["i", 0],
@@ -90,7 +94,7 @@ export const formIndexOfEnglishPronoun: ReadonlyMap<string, VerbFormIndex> = new
 ]);
 
 /** Verbs that say nothing without an object: "they do" only repeats another verb. */
-const needsObject = /^(?:do|move|(?:fit|meet|miss)(?:ing)?)$/;
+const needsObject = /^(?:been|do|look like|move|(?:fit|meet|miss)(?:ing)?)$/;
 /** Times for which English uses the progressive of a plan: "I'm working tomorrow" is "trabajo mañana". */
 const planned = /\b(?:tomorrow|tonight|next \w+|on \w+day|at \w+)$/;
 const possessivesOfSubject = [/^my$/, /^your$/, /^(?:his|her)$/, /^our$/, /^their$/] as const;
@@ -102,7 +106,14 @@ interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isPet" |
   person: VerbFormIndex;
   isIt?: boolean;
 }
-const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isPet: false, isEvent: false };
+/** A subject whose gender isn't known, such as "you" or "we". */
+export const somebody = (person: VerbFormIndex): Subject => ({
+  person,
+  isPerson: true,
+  isFeminine: false,
+  isPet: false,
+  isEvent: false,
+});
 
 /**
  * The verb of a Spanish sentence and what follows it. `isGustar`: the person needs "a" before it, as in "a mi hermano
@@ -196,7 +207,7 @@ export class ClauseTranslator {
     const verb = this.verbAtStart(what, "plain");
     if (!verb) return null;
     // A mere "run" is listed as "correr". "Don't run" is "no corras".
-    if (!verb.rest) return no ? `no ${inForm(verbsOfPeopleAlone[verb.infinitive] ?? verb.infinitive)}` : null;
+    if (!verb.rest) return no ? `no ${inForm(verbOfPeople(verb))}` : null;
     if (verb.kind !== "withThings") return null;
     const [object = "", ...others] = verb.rest.split(" ");
     if (objectPronouns[object] && !this.nounPhrases.phrase(verb.rest))
@@ -205,22 +216,22 @@ export class ClauseTranslator {
         objectPronouns[object],
         this.nounPhrases.complement(others.join(" "), "withoutThings"),
       );
-    return joinParts(no && "no", this.verbPhrase(what, "plain", informalYou, inForm));
+    return joinParts(no && "no", this.verbPhrase(what, "plain", somebody(1), inForm));
   }
 
-  infinitivePhrase(text: string, person: VerbFormIndex, form: EnglishForm = "plain"): MaybeSpanish {
+  infinitivePhrase(text: string, who: Subject, form: EnglishForm = "plain"): MaybeSpanish {
     const [, job] = /^be (a .+)$/.exec(text) ?? [];
     const what = job ? this.nounPhrases.phrase(job) : null;
-    if (what?.isPerson) return joinParts("ser", this.personLike(what, what.isFeminine));
-    return this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
+    if (what?.isPerson) return joinParts("ser", this.personLike(what, who.isFeminine));
+    return this.verbPhrase(text, form, who, (infinitive) => infinitive, true);
   }
 
   /**
    * Translates what somebody has to do, such as "buy bread". "I have to go" is "tengo que irme". Doesn't translate "go
    * now", which can be both.
    */
-  private obligation = (text: string, person: VerbFormIndex): MaybeSpanish =>
-    text === "go now" ? null : this.infinitivePhrase(text === "go" ? "go away" : text, person);
+  private obligation = (text: string, who: Subject): MaybeSpanish =>
+    text === "go now" ? null : this.infinitivePhrase(text === "go" ? "go away" : text, who);
 
   /**
    * Translates a verb and what follows it: "see the house". `inForm` returns the form of the Spanish verb.
@@ -229,10 +240,11 @@ export class ClauseTranslator {
   private verbPhrase(
     text: string,
     form: EnglishForm,
-    { person, isPerson, isPet, isEvent, isIt }: Subject,
+    who: Subject,
     inForm: (infinitive: string) => string,
     attachesPronoun = false,
   ): MaybeSpanish {
+    const { person, isPerson, isPet, isEvent, isIt } = who;
     const ownBody = this.ownBodyPart(text, form, person);
     if (ownBody)
       return withPronoun(
@@ -252,15 +264,12 @@ export class ClauseTranslator {
     const { kind, rest } = verb;
     // Doesn't translate "I left at seven", which can be "salí" or "me fui".
     if (verb.infinitive === "salir" && isPerson && rest) return null;
-    const special = isPerson ? (rest ? {} : verbsOfPeopleAlone) : verbsOfThings;
-    const infinitive = special[verb.infinitive] ?? verb.infinitive;
+    const infinitive =
+      isPerson || (isPet && !isIt) ? verbOfPeople(verb) : (verbsOfThings[verb.infinitive] ?? verb.infinitive);
     const plain = infinitive.replace(/^(\S+)se(?= |$)/, "$1");
     const isDuty = plain === "tener que" || plain === "necesitar";
     if (kind === "withVerbs")
-      return joinParts(
-        inForm(plain),
-        isDuty ? this.obligation(rest, person) : this.infinitivePhrase(rest, person),
-      );
+      return joinParts(inForm(plain), isDuty ? this.obligation(rest, who) : this.infinitivePhrase(rest, who));
     // Doesn't translate "the music is playing" and "my car doesn't start", because things neither "juegan" nor "empiezan".
     const isLiving = isPerson || isPet;
     if (!isLiving && (/^(?:correr|dormir|jugar)$/.test(plain) || (plain === "empezar" && !isEvent)))
@@ -278,6 +287,8 @@ export class ClauseTranslator {
     const after = isObject
       ? this.nounPhrases.complement(others.join(" "), "withoutThings")
       : this.nounPhrases.complement(rest, kind, plain);
+    // Doesn't translate "we arrived at the hotel", because "llegar" needs "a".
+    if (plain === "llegar" && after?.startsWith("en ")) return null;
     if (after === null && plain === "visitar") return joinParts(inForm(plain), this.nounPhrases.nameOf(rest));
     return withPronoun(inForm(plain), pronoun, after, attachesPronoun);
   }
@@ -341,18 +352,18 @@ export class ClauseTranslator {
         return asPredicate(
           joinParts(
             conjugate(isSkill(rest) ? "saber" : "poder").present[person],
-            this.infinitivePhrase(rest, person),
+            this.infinitivePhrase(rest, who),
           ),
         );
       case "should":
         return asPredicate(
-          joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, person)),
+          joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, who)),
         );
       case "must":
         // Doesn't translate "you must not", because "no tienes que" only means "you don't have to".
         return no
           ? null
-          : asPredicate(joinParts(conjugate("tener").present[person], "que", this.obligation(rest, person)));
+          : asPredicate(joinParts(conjugate("tener").present[person], "que", this.obligation(rest, who)));
       case "will":
         return asPredicate(
           this.verbPhrase(rest, "plain", who, (infinitive) => conjugate(infinitive).future[person]),
@@ -361,7 +372,7 @@ export class ClauseTranslator {
         const [, wish] = /^like to (.+)$/.exec(rest) ?? [];
         return wish
           ? asPredicate(
-              joinParts(indirectPronouns[person], "gustaría", this.infinitivePhrase(wish, person)),
+              joinParts(indirectPronouns[person], "gustaría", this.infinitivePhrase(wish, who)),
               true,
             )
           : asPredicate(
@@ -412,7 +423,7 @@ export class ClauseTranslator {
     const [, loved] = /^loves? (.+)$/.exec(text) ?? [];
     const whom = loved ? this.nounPhrases.definite(loved) : null;
     if (whom?.isPerson) return asPredicate(joinParts(conjugate("querer").present[person], "a", whom.text));
-    const liked = this.gustarPhrase(text, person);
+    const liked = this.gustarPhrase(text, who);
     if (liked) return asPredicate(liked, true);
     // Doesn't translate "I read it yesterday", where "read" looks like the present but is a past tense.
     if (/\b(?:yesterday|last \w+)$/.test(text)) return null;
@@ -424,7 +435,7 @@ export class ClauseTranslator {
 
   private pastPredicate(text: string, who: Subject, hasAuxiliary = false): Predicate | null {
     const { person } = who;
-    const liked = hasAuxiliary ? this.gustarPhrase(text, person, true) : null;
+    const liked = hasAuxiliary ? this.gustarPhrase(text, who, true) : null;
     if (liked) return asPredicate(liked, true);
     const past = (infinitive: string) =>
       conjugate(infinitive)[
@@ -437,18 +448,18 @@ export class ClauseTranslator {
   possession = (what: string, no = ""): MaybeSpanish =>
     this.nounPhrases.complement(no ? what.replace(/^a /, "") : what, "having");
 
-  private gustarPhrase(text: string, person: VerbFormIndex, isPast = false): MaybeSpanish {
+  private gustarPhrase(text: string, who: Subject, isPast = false): MaybeSpanish {
     const [, love, past = isPast, to, what = "", much = ""] =
       /^(?:like|(love))(?:s|(d))? (to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
     if (!what) return null;
     const forms = conjugate(love ? "encantar" : "gustar")[past ? "preterite" : "present"];
     const say = (form: VerbFormIndex, what: MaybeSpanish) =>
-      joinParts(indirectPronouns[person], forms[form], much && "mucho", what);
+      joinParts(indirectPronouns[who.person], forms[form], much && "mucho", what);
     if (what === "it") return say(2, "");
     // In "I like water" and "I like fish" the last word is no verb.
     const isVerb = to || verbWithComplement(what, "plain");
     const action =
-      (isVerb ? this.infinitivePhrase(what, person) : null) ?? this.infinitivePhrase(what, person, "ing");
+      (isVerb ? this.infinitivePhrase(what, who) : null) ?? this.infinitivePhrase(what, who, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
     // "Gustar" and "encantar" don't fit a single person: "I love my mother" is "quiero a mi madre".
@@ -479,7 +490,7 @@ export class ClauseTranslator {
         this.nounPhrases.complement(where, "withoutThings"),
       );
     const [, aim = ""] = /^going to (.+)$/.exec(text) ?? [];
-    if (this.verbAtStart(aim, "plain")) return say("ir", "a", this.infinitivePhrase(aim, person));
+    if (this.verbAtStart(aim, "plain")) return say("ir", "a", this.infinitivePhrase(aim, who));
     const verb = this.verbAtStart(text, "ing");
     if (verb) return this.progressive(text, verb, who, tense);
     const [, before, when] = timeOrPlaceAtEndPattern.exec(text) ?? [];
@@ -534,11 +545,11 @@ export class ClauseTranslator {
     if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "it is too hot", which may be about the weather: "hace demasiado calor".
     if (who.isIt && weather[quality]) return null;
-    // Doesn't translate "the trip was long", because it may need "fue" or "era".
-    if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
     // Food that tastes good "está rica", but rich people "son ricos". Sad people "están tristes", but stories "son tristes".
     const takesOther = !isPerson && /^(?:rico|triste)$/.test(state);
     const verb = takesEstar(state) === takesOther ? "ser" : "estar";
+    // Doesn't translate "the trip was long", because it may need "fue" or "era".
+    if (verb === "ser" && !isPerson && tense === "imperfect") return null;
     return joinParts(
       conjugate(verb)[tense][person],
       degree === "more" ? "más" : (degreeAdverbs[degree] ?? ""),

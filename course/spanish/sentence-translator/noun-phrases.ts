@@ -42,7 +42,10 @@ export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
         .join(" ")
         .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"))
         // "At ten in the morning" is "a las diez de la mañana".
-        .replace(/(?<=\ba las? \S+) por(?= la (?:mañana|noche|tarde))/, " de");
+        .replace(afterHour, " de");
+const afterHour = new RegExp(
+  `(?<=\\ba (?:la una|las (?:${Object.values(numbers).join("|")}))) por(?= la (?:mañana|noche|tarde))`,
+);
 
 /** Returns all ways to split a text in two. The longest first part comes first, and the second part may be empty. */
 export function waysToSplitInTwo(text: string): [string, string][] {
@@ -77,8 +80,10 @@ const determiner =
  */
 export const thingsAndLessons =
   /^(.+) (?:((?:ball|cake|game|ice cream|jam|juice|key|omelet|gift|party|pie|present|ring|room|salad|sandwich|sauce|soup|table|ticket)s?|matches|match)|(class(?:es)?|(?:book|course|exam|lesson|teacher|test)s?|homework))$/;
-/** Places and days that have no article in English: "at work", "for Monday". */
-const withoutEnglishArticle = new RegExp(`^(?:bed|church|class|school|university|work|${weekday})$`);
+/** Places, meals and days that have no article in English: "at work", "for dinner", "for Monday". */
+const withoutEnglishArticle = new RegExp(
+  `^(?:bed|breakfast|church|class|dinner|lunch|school|university|work|${weekday})$`,
+);
 
 export interface NounPhrase {
   text: string;

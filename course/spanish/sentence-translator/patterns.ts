@@ -4,7 +4,7 @@
 // If two patterns of a group disagree, the sentence is not translated. Add no pattern that is only right most of the
 // time.
 
-import { type ClauseTranslator, formIndexOfEnglishPronoun } from "./clauses.ts";
+import { type ClauseTranslator, formIndexOfEnglishPronoun, somebody } from "./clauses.ts";
 import {
   firstFound,
   joinParts,
@@ -216,17 +216,25 @@ const idioms: readonly Pattern[] = [
   ],
   [
     /^let(?: u)?s (?!go )(.+)$/,
-    ({ clauses }, what) => joinParts("vamos a", clauses.infinitivePhrase(what!, 3)),
+    ({ clauses }, what) => joinParts("vamos a", clauses.infinitivePhrase(what!, somebody(3))),
   ],
 ];
+
+/**
+ * Finds questions that nobody asks so in Spanish: "¿cuándo estás comiendo?" for "when are you eating?", and "¿dónde eres de
+ * Ana?" for "where are you from, Ana?"
+ */
+const askedInAnotherWay =
+  /^¿(?:a qué hora|cuándo) .*\best\S+ \S+ndo\b|^¿dónde (?:soy|eres|es|somos|son) de\b/;
 
 const clauses: readonly Pattern[] = [
   [
     /^(?:(what time|what|when|where to|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,
     ({ clauses }, word, auxiliary, rest) =>
-      clauses.withSubject(rest!, auxiliary!, (who, { text, isGustar }) =>
-        question(questionWords[word!] ?? "", text, who && isGustar ? "a" : "", who),
-      ),
+      clauses.withSubject(rest!, auxiliary!, (who, { text, isGustar }) => {
+        const asked = question(questionWords[word!] ?? "", text, who && isGustar ? "a" : "", who);
+        return asked && askedInAnotherWay.test(asked) ? null : asked;
+      }),
   ],
   [/^(.+)$/, ({ clauses }, text) => statement(clauses, text!)],
   [/^(.+)$/, ({ clauses }, text) => clauses.command(text!)],
@@ -257,8 +265,12 @@ const compounds: readonly Pattern[] = [
   [/^i think (?:that )?(.+)$/, ({ clauses }, what) => joinParts("creo que", statement(clauses, what!))],
   [
     /^(yesterday|today|tonight|tomorrow|now) (.+)$/,
-    ({ nounPhrases, clauses }, day, what) =>
-      joinParts(nounPhrases.firstAnswer(day!), statement(clauses, what!)),
+    ({ nounPhrases, clauses }, day, what) => {
+      const when = nounPhrases.firstAnswer(day!);
+      // Behind the verb, the day tells the tense: "I read it yesterday", "I'm working tomorrow".
+      const said = /^(?:now|today)$/.test(day!) ? null : statement(clauses, `${what} ${day}`);
+      return joinParts(when, said?.replace(` ${when}`, "") ?? statement(clauses, what!));
+    },
   ],
   [
     /^(.+ (?:and|but|because) .+)$/,

@@ -32,6 +32,8 @@ beach = la playa
 black = negro
 big = grande
 tired = cansado
+sad = triste
+breakfast = el desayuno
 expensive = caro
 good = bueno
 good evening = buenas noches
@@ -53,6 +55,9 @@ const verbs: (readonly [infinitive: string, english: string])[] = [
   ["importar", "care"],
   ["pescar", "fish"],
   ["hervir", "boil"],
+  ["salir", "go out"],
+  ["parecerse", "look like"],
+  ["ser", "be"],
 ];
 const known = (english: string) => dictionary.get(english) ?? [];
 
@@ -164,6 +169,21 @@ it.each([
   ["can you swim here", "¿puedes nadar aquí?"],
   ["i am constructor", null],
   ["constructor is black", null],
+  ["yesterday i read the paper", "ayer leí el periódico"],
+  ["tomorrow i am working", "mañana trabajo"],
+  ["we go to the beach in the morning", "vamos a la playa por la mañana"],
+  ["my sister wants to be a teacher", "mi hermana quiere ser maestra"],
+  ["my phone has to work", "mi teléfono tiene que funcionar"],
+  ["my cat has to work", "mi gato tiene que trabajar"],
+  ["i want to go out", "quiero salir"],
+  ["do not go out", "no salgas"],
+  ["bread for breakfast", "el pan para el desayuno"],
+  ["the house was sad", null],
+  ["they arrived at the museum", null],
+  ["when are you eating", null],
+  ["where are you from london", null],
+  ["where have you been", null],
+  ["what does he look like", null],
 ])("puts %o into Spanish: %o", (english, spanish) => {
   expect(
     translateSentence(

@@ -4,8 +4,7 @@ import { patternGroups, type Translator } from "./patterns.ts";
 
 /**
  * Translates a simple English sentence: "where can I buy bread". Null if the translation isn't sure. Several translations
- * are separated by " / ". The text must be
- * normalized, with the "s" of "my friend's" as a word of its own.
+ * are separated by " / ". The text must be normalized, with the "s" of "my friend's" as a word of its own.
  */
 export function translateSentence(
   english: string,
