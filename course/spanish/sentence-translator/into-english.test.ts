@@ -20,6 +20,9 @@ vino = he/she/it came / wine
 abierto = open
 grande = big
 cansado = tired
+aburrido = bored
+café = coffee
+tarde = late
 lunes = Monday
 veinte = twenty
 dos = two
@@ -94,6 +97,14 @@ it.each([
   ["me lavo las manos", "I wash my hands"],
   ["el mío es grande", "mine is big"],
   ["qué grande", "how big!"],
+  ["estaba esperando el tren", "I/he/she/it was waiting for the train"],
+  ["tomo café", "I drink coffee"],
+  ["quiero tomar agua", "I want to drink water"],
+  ["cierra la puerta por favor", "close the door, please!"],
+  ["esta noche bebo agua", "tonight I drink water"],
+  ["esta tarde bebe agua", null],
+  ["soy aburrido", null],
+  ["como un perro", null],
   ["qué vino", null],
   ["llevo dos años aquí", null],
   ["soy de quito", null],

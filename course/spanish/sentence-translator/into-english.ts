@@ -90,10 +90,14 @@ const verbsByObject = [
   ["perder", /\b(?:autobús|avión|clase|tren|vuelo)\b/, "miss"],
   ["querer", /^al? /, "love"],
   ["tocar", /\b(?:guitarra|piano|violín)\b/, "play"],
-  ["tomar", /\b(?:agua|café|cerveza|jugo|leche|refresco|té|vino)\b/, "drink"],
+  ["tomar", /\b(?:agua|café|cerveza|jugo|leche|refresco|té|vino)(?!\p{L})/u, "drink"],
 ] as const;
-/** "Llevo dos años aquí" is "I have been here for two years", and "toco la batería" is "I play the drums". */
-const untranslatable = /^llevar \S+ (?:años?|días?|horas?|mes|meses|semanas?)\b|^tocar .*batería/;
+/**
+ * Verbs that mean something else with these words: "llevo dos años aquí" is "I have been here for two years", "soy
+ * aburrido" is "I am boring", and "como un niño" is "like a child".
+ */
+const untranslatable =
+  /^llevar \S+ (?:años?|días?|horas?|mes|meses|semanas?)\b|^tocar .*batería|^ser (?:aburrid|list)|^estar mal$|^salir con |^comer una? (?:gat|hombre|loc|mujer|niñ|perr)/;
 /** The "for" of "wait for", if no object follows it. */
 const spareParticle =
   /(?<=\b(?:listen|look|wait)(?:ed|ing|s)?) (?:at|for|to)(?=$|[?!,]| (?:again|at|behind|here|in|now|on|there|to(?:day|morrow|night|o)|under|with|yesterday)\b)/;
@@ -182,7 +186,7 @@ class SpanishSentence {
     const [, wish = ""] = /^(.+) por favor$/.exec(text) ?? [];
     if (wish) {
       const wished = timesAndPlaces[wish] ?? this.thing(wish)?.text ?? this.translate(wish, isQuestion);
-      return wished?.replace(/\??$/, ", please$&") ?? null;
+      return wished?.replace(/[?!]?$/, ", please$&") ?? null;
     }
     // "¿Cómo es tu casa?" asks what it is like, not how it is.
     const [, are, described = ""] = /^cómo (es|son) (.+)$/.exec(text) ?? [];
@@ -209,7 +213,7 @@ class SpanishSentence {
     const [, is = "", hour = ""] = /^(es|son|eran?) las? (\S+)$/.exec(text) ?? [];
     if (hours.test(hour)) return `it ${is.startsWith("era") ? "was" : "is"} ${this.hour(hour)} o'clock`;
     const [, day = "", event = ""] =
-      new RegExp(`^(ahora|ayer|hoy|mañana|(?:el|los) (?:${weekdays})s?) (.+)$`).exec(text) ?? [];
+      new RegExp(`^(ahora|ayer|esta noche|hoy|mañana|(?:el|los) (?:${weekdays})s?) (.+)$`).exec(text) ?? [];
     // In "hoy es lunes" the day is the subject.
     const [, what = ""] = /^(?:es|está) (.+)$/.exec(event) ?? [];
     const when = timesAndPlaces[day] ?? this.weekday(day);
@@ -331,11 +335,12 @@ class SpanishSentence {
     const [, no, pronoun = "", rest = ""] = /^(no )?(?:(l[ao]s?|me|nos|se|te) )?(.+)$/.exec(text) ?? [];
     const object = objects[pronoun] ?? "";
     const found = firstFound(waysToSplitInTwo(rest).reverse().slice(0, 2), ([verb, after]) =>
-      firstFound(after ? verbBeforeVerb(verb) : [], ({ predicate, next, link }) => {
+      firstFound(after ? verbBeforeVerb(verb) : [], ({ predicate, next, link, form }) => {
         // "Nos vamos a comer" isn't "we are going to eat us".
         const isOwn = pronoun === "se" || pronoun === reflexivePronouns[predicate.person];
         const what = isOwn ? null : this.nextVerb(after, next, object);
-        return what ? withMore(predicate, link + what) : null;
+        const subject = subjectOf({ kind: "alone", person: predicate.person, form }, null);
+        return what ? { ...withMore(predicate, link + what), subject } : null;
       }),
     );
     const does = found ?? this.simpleClause(rest, pronoun);
@@ -344,13 +349,10 @@ class SpanishSentence {
 
   private simpleClause(text: string, pronoun: string): Omit<Clause, "isNegative"> | null {
     const [, word = "", after = ""] = /^(\S+)(?: (.+))?$/.exec(text) ?? [];
-    const form = verbWithForm(word, after ? [] : this.verbsLike(word));
+    const verb = this.verbWithComplement(word, after);
     // "Nos vamos" is "we are leaving".
-    if (form?.infinitive === "ir" && pronoun && !after)
-      return { ...predicateOf(form), rest: form.form === "present" ? "leaving" : "leave" };
-    const [, , english] =
-      verbsByObject.find(([verb, object]) => verb === form?.infinitive && object.test(after)) ?? [];
-    const verb = form && english ? { ...form, english } : form;
+    if (verb?.infinitive === "ir" && pronoun && !after)
+      return { ...predicateOf(verb), rest: verb.form === "present" ? "leaving" : "leave" };
     if (!verb || /^(?:gerund|infinitive|participle)$/.test(verb.form)) return null;
     if (untranslatable.test(`${verb.infinitive} ${after}`)) return null;
     const isReflexive = /se\b/.test(verb.infinitive);
@@ -377,21 +379,25 @@ class SpanishSentence {
     return { ...withMore(predicateOf(verb), what), isCommand, subject };
   }
 
+  private verbWithComplement(word: string, after: string): VerbForm | null {
+    const verb = verbWithForm(word, after ? [] : this.verbsLike(word));
+    const [, , english] =
+      verbsByObject.find(([infinitive, object]) => infinitive === verb?.infinitive && object.test(after)) ??
+      [];
+    return verb && english ? { ...verb, english } : verb;
+  }
+
   /** Translates a verb after another one: "comer pan" after "quiero". */
   private nextVerb(text: string, form: Nonfinite, object = ""): MaybeEnglish {
     const known =
       form === "infinitive" && !object && this.lookUp(text).find((english) => english.startsWith("to "));
     if (known) return /\b(?:my|your)\b/.test(known) ? null : withoutHint(known).slice(3);
-    const [word = "", ...others] = text.split(" ");
-    const verb = verbWithForm(word, others.length ? [] : this.verbsLike(word));
+    const [, word = "", after = ""] = /^(\S+)(?: (.+))?$/.exec(text) ?? [];
+    const verb = this.verbWithComplement(word, after);
     if (verb?.form !== form || (object && verb.kind !== "withThings")) return null;
     const { participle, ing } = englishVerbForms(verb.english);
     const english = { infinitive: verb.english, participle, gerund: ing }[form];
-    return joinParts(
-      english,
-      object,
-      this.complement(others.join(" "), object ? "withoutThings" : verb.kind),
-    );
+    return joinParts(english, object, this.complement(after, object ? "withoutThings" : verb.kind));
   }
 
   /** "Tengo veinte años" is "I am twenty years old", and "tengo mucha hambre" is "I am very hungry". */
@@ -504,8 +510,8 @@ class SpanishSentence {
     const [first = "", ...words] = text.split(" ");
     const [, determiner] = determiners.find(([spanish]) => spanish.test(first)) ?? [];
     if (determiner === undefined || !words.length || words.length > mostWordsOfThing) return null;
-    // "El menos caro" is "the least expensive", not "the less expensive".
-    if (/^(?:más|menos)$/.test(words[0]!)) return null;
+    // "El menos caro" is "the least expensive", not "the less expensive", and "esta tarde" isn't "this late".
+    if (/^(?:mañana|más|menos|tarde)$/.test(words[0]!)) return null;
     return firstFound(waysToSplitInTwo(words.join(" ")), ([noun, adjective]) => {
       const name = this.quality(noun) ? null : (this.name(noun) ?? this.madeOf(noun));
       const english = joinParts(adjective && this.quality(adjective), name)?.replace(
@@ -535,7 +541,10 @@ class SpanishSentence {
  * Returns the subject of a verb without one. "Es mi hermana" is "she is my sister", and "quería" can be about several
  * persons.
  */
-function subjectOf({ kind, person, form }: VerbForm, thing: Thing | null): string | undefined {
+function subjectOf(
+  { kind, person, form }: Pick<VerbForm, "kind" | "person" | "form">,
+  thing: Thing | null,
+): string | undefined {
   const isAmbiguous = person === 0 && (form === "imperfect" || form === "conditional");
   if (kind === "being" && thing && (isAmbiguous || person === 2))
     return !thing.isPerson ? "it" : thing.isFeminine ? "she" : "he";

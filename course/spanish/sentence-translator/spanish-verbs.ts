@@ -122,6 +122,7 @@ const verbsBeforeVerbs = [
 ] as const;
 
 interface VerbBeforeVerb {
+  form: Tense;
   next: Nonfinite;
   predicate: Predicate;
   link: string;
@@ -142,7 +143,12 @@ export function verbBeforeVerb(text: string): VerbBeforeVerb[] {
     const isAuxiliary = /^(?:can|should)$/.test(english) || next === "participle";
     const auxiliary = person === 2 && english === "have" ? "has" : english;
     return [
-      { next, link, predicate: isAuxiliary ? { person: predicate.person, auxiliary, rest: "" } : predicate },
+      {
+        form,
+        next,
+        link,
+        predicate: isAuxiliary ? { person: predicate.person, auxiliary, rest: "" } : predicate,
+      },
     ];
   });
 }
