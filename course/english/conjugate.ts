@@ -97,7 +97,6 @@ spit spat spat
 split split split
 spread spread spread
 stand stood stood
-start started started
 steal stole stolen
 stick stuck stuck
 sting stung stung

@@ -4,7 +4,7 @@ import { firstPersonEnglish } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
 import { type SpanishTense, spanishTableTenses } from "../verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../verb/taught-verb.ts";
-import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
+import { type Conjugation, conjugate, reflexivePronouns, type VerbForms } from "./conjugate.ts";
 import { pluralOfWord } from "./noun-forms.ts";
 
 export type VerbWithEnglish = Pick<TaughtVerb, "infinitive" | "english" | "englishByTense">;
@@ -174,9 +174,8 @@ export function pastSubjunctive({ preterite }: Conjugation): VerbForms {
   const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
   const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");
   const forms = [`${stem}ra`, `${stem}ras`, `${stem}ra`, `${stressed}ramos`, `${stem}ran`];
-  const pronouns = ["me ", "te ", "se ", "nos ", "se "];
   return forms.map(
-    (form, person) => `${pronoun ? pronouns[person] : ""}${form}${after}`,
+    (form, person) => `${pronoun ? `${reflexivePronouns[person]} ` : ""}${form}${after}`,
   ) as unknown as VerbForms;
 }
 

@@ -1,7 +1,7 @@
 import { askedVerbForm } from "../../app/players/verb/gap-questions.ts";
 import { plainText } from "../../app/ui/formatted-text.tsx";
 import type { BilingualText, ExerciseItem } from "../../course/lesson-content.ts";
-import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
+import { conjugate, reflexivePronouns, type VerbForms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formIndexOfPronoun,
@@ -17,8 +17,6 @@ import { verbSynonymsInSentence } from "../../course/verb/verb-synonyms.ts";
 
 export const isSameVerb = (infinitive: string, other: string) =>
   infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
-
-const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
 /**
  * Returns other right answers to a question for a verb form: "va a llamar" for "llamará", "yo quiero" for "quiero", and
