@@ -1,6 +1,7 @@
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
 arise arose arisen
+babysit babysat babysat
 beat beat beaten
 become became become
 begin began begun
@@ -55,6 +56,7 @@ hurt hurt hurt
 keep kept kept
 kneel knelt knelt
 know knew known
+lay laid laid
 lead led led
 leave left left
 lend lent lent
@@ -93,6 +95,7 @@ sleep slept slept
 slide slid slid
 speak spoke spoken
 spend spent spent
+spin spun spun
 spit spat spat
 split split split
 spread spread spread
@@ -126,7 +129,7 @@ write wrote written`
 
 const doublesLastConsonant = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
-  /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|occur|omit|outwit|permit|prefer|quit|refer|regret|transfer|transmit)$/.test(
+  /^(admit|babysit|begin|commit|control|dispel|equip|forbid|forget|kidnap|occur|omit|outwit|permit|prefer|quit|refer|regret|transfer|transmit)$/.test(
     verb,
   );
 

@@ -17,6 +17,7 @@ describe("the tenses of hard verbs", () => {
     ["continuar", "present", "continúo continúas continúa continuamos continúan"],
     ["pedir", "present", "pido pides pide pedimos piden"],
     ["pedir", "preterite", "pedí pediste pidió pedimos pidieron"],
+    ["competir", "present", "compito compites compite competimos compiten"],
     ["mentir", "subjunctive", "mienta mientas mienta mintamos mientan"],
     ["dormir", "preterite", "dormí dormiste durmió dormimos durmieron"],
     ["seguir", "present", "sigo sigues sigue seguimos siguen"],

@@ -21,11 +21,11 @@ export interface IrregularForms {
 
 const stemChanges: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
+    "acertar advertir alentar apretar arrendar arrepentir ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
   "o>ue":
     "acordar acostar almorzar apostar aprobar colar colgar comprobar consolar contar costar demostrar doler dormir encontrar forzar llover moler morder morir mostrar mover probar promover recordar remover renovar reprobar resolver rodar rogar soler soltar sonar soñar torcer volar volver",
   "e>i":
-    "conseguir corregir derretir despedir elegir medir pedir perseguir proseguir regir rendir repetir seguir servir vestir",
+    "competir conseguir corregir derretir despedir elegir medir pedir perseguir proseguir regir rendir repetir seguir servir vestir",
   "i>ie": "adquirir",
   "u>ue": "jugar",
   "o>hue": "oler",

@@ -22,10 +22,10 @@ export async function dictionaryFaults(): Promise<string[]> {
 const wordsIn = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
 /** Reports a form if the spelling dictionary has only its base word. If both are missing, the form may be right. */
-export function misspelledForms({ words, verbs }: DictionaryMaterial): string[] {
+export function misspelledForms({ words, verbs, verbPhrases }: DictionaryMaterial): string[] {
   const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
   const nouns = words.flatMap(([foreign]) => wordsIn(foreign.toLowerCase()).filter(isMisspelled));
-  return [...new Set([...nouns, ...verbs.flatMap(misspelledFormsOf)])].map(
+  return [...new Set([...nouns, ...[...verbs, ...verbPhrases].flatMap(misspelledFormsOf)])].map(
     (word) => `"${word}" is misspelled; if it is right, add it to course/allowed-words.txt`,
   );
 }
@@ -33,11 +33,12 @@ export function misspelledForms({ words, verbs }: DictionaryMaterial): string[] 
 function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): string[] {
   const inSpanish = forms.flatMap(([foreign]) => wordsIn(foreign));
   const inEnglish = forms.flatMap(([, english]) => wordsIn(english));
+  const [verb = "", isReflexive] = infinitive.split(/(se)?(?: |$)/);
+  // The spelling dictionary lacks forms with an attached pronoun, such as "equivócate".
+  const isRight = (word: string) =>
+    isSpanishWord(word) || infinitive.includes(word) || (isReflexive && /(?:te|se|nos)$/.test(word));
   return [
-    // The spelling dictionary lacks forms with an attached pronoun, such as "equivócate".
-    ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
-      ? inSpanish.filter((word) => !isSpanishWord(word))
-      : []),
+    ...(isSpanishWord(verb) ? inSpanish.filter((word) => !isRight(word)) : []),
     ...(wordsIn(english).every(isEnglishWord) ? inEnglish.filter((word) => !isEnglishWord(word)) : []),
   ];
 }

@@ -137,7 +137,7 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
     ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });
   for (const { text, translation, rank } of rankedTranslations(english))
     if (!isVerb(translation)) add([translation, text], "inEnglish", rank);
-    else if (!modalVerb.test(text)) add([translation, `to ${text}`], "inEnglish", rank);
+    else if (!hasNoInfinitive.test(text)) add([translation, `to ${text}`], "inEnglish", rank);
   for (const { text, translation, rank } of rankedTranslations(foreign))
     if (isVerb(text)) add([text, translation], "inForeign", rank);
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
@@ -166,8 +166,8 @@ interface Ranks {
 }
 
 const unlistedRank = 10;
-/** English verbs that get no entry with an infinitive, because "to can" and "to must" don't exist. */
-const modalVerb = /^(?:can|may|must|be able to)$/i;
+/** English words that get no entry with an infinitive, because "to can" and "to hungry" don't exist. */
+const hasNoInfinitive = /^(?:can|hungry|just|may|must|be able to|thirsty)$/i;
 
 const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
 

@@ -1,8 +1,8 @@
 import { otherGenderOfPerson, pluralOfWord } from "../noun-forms.ts";
 
 const notVerbs =
-  "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
-export const infinitivePattern = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
+  "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|primer|regular|similar";
+export const infinitivePattern = new RegExp(`^(?!(?:${notVerbs})(?: |$))\\S*[aeií]r(?:se)?(?: |$)`);
 
 const estarAdjectives = new Set(
   `abierto asustado borracho caliente cansado casado cerrado contento delicioso despierto disponible dormido embarazada
