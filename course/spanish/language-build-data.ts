@@ -87,7 +87,7 @@ function pluralsAndFeminines([foreign, english]: TranslationPair): TranslationPa
   const [masculine, feminine] = foreign.split(" / ");
   if (feminine) return [[`${pluralOfNounPhrase(masculine!)} / ${pluralOfNounPhrase(feminine)}`, english]];
   const isName = foreign === english || /^(?:el|la) \p{Lu}\p{Ll}/u.test(foreign);
-  const isNoun = /^(?:el|la) /i.test(foreign) && !foreign.includes(",");
+  const isNoun = /^(?:el|la) /i.test(foreign) && !/,| está /.test(foreign);
   if (isName || !isNoun) return [];
   const forms: TranslationPair[] = [];
   const plural = englishPlural(english);

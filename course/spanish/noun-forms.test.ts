@@ -11,6 +11,7 @@ it.each([
   ["El mes", "Los meses"],
   ["El menú", "Los menús"],
   ["El agua", "Las aguas"],
+  ["el asta", "las astas"],
   ["el crimen", "los crímenes"],
   ["la papa al horno", "las papas al horno"],
   ["la memoria USB", "las memorias USB"],
@@ -40,8 +41,9 @@ it.each([
   ["El vaso", []],
 ])("%s may be %j", (person, others) => expect(otherGenderOfPerson(person)).toEqual(others));
 
-it("doesn't call a niece a nephew", () => {
-  expect(spanishBuildData.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([
-    ["Los sobrinos", "Nephews"],
-  ]);
+it.each([
+  ["El sobrino", "Nephew", [["Los sobrinos", "Nephews"]]],
+  ["la batería está baja", "the battery is low", []],
+])("has no wrong forms of %s (%s)", (foreign, english, forms) => {
+  expect(spanishBuildData.pluralsAndFeminines([foreign, english])).toEqual(forms);
 });

@@ -46,7 +46,7 @@ export function pluralOfWord(word: string): string {
 
 const articles: Record<string, string> = { el: "los", la: "las" };
 export const feminineWithElPattern =
-  /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
+  /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|aria|arma|arpa|asma|asta|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
 /** Nouns that don't change after another noun: "las fechas límite". */
 const unchangedAfterNoun = new Set("cama fuente límite pico restaurante sorpresa tapiz web".split(" "));
