@@ -58,7 +58,7 @@ const synonymsBySentence: Record<string, string> = {
   "90/1": "dormirse",
   93: "comenzar",
   "93/1,5": "iniciar",
-  95: "robarse",
+  "95/1-2,4,6": "robarse",
   "96/1-2,4-6": "detenerse pararse",
   "96/3": "detener",
   "96/4": "frenar",

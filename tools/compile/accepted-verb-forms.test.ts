@@ -32,6 +32,7 @@ it.each([
   ["another verb with a pronoun", 96, 2, "se detienen", "wrong", "right"],
   ["another verb with the pronoun of the first", 73, 1, "reunirme", "wrong", "right"],
   ["another verb that means more", 46, 3, "acabó", "wrong", "wrong"],
+  ["another verb, whose pronoun has no place after me", 95, 3, "se robó", "wrong", "wrong"],
   ["what would have been", 169, 4, "hubiera", "right", "right"],
   ["what would have been, in its other form", 169, 4, "hubiese", "right", "right"],
   ["what has been", 55, 3, "has odiado", "right", "right"],
