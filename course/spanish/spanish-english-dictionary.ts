@@ -934,7 +934,6 @@ tú decides = you decide / it's up to you
 media = half / stocking
 farol = streetlight / lantern
 compra = purchase / he/she/it buys
-lava = he/she/it washes / lava
 barra = bar / loaf
 agarrar = to grab / to hold
 independiente = independent
