@@ -42,8 +42,8 @@ export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
         .join(" ")
         .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"))
         // "At ten in the morning" is "a las diez de la mañana".
-        .replace(afterHour, " de");
-const afterHour = new RegExp(
+        .replace(porAfterHour, " de");
+const porAfterHour = new RegExp(
   `(?<=\\ba (?:la una|las (?:${Object.values(numbers).join("|")}))) por(?= la (?:mañana|noche|tarde))`,
 );
 

@@ -221,8 +221,8 @@ const idioms: readonly Pattern[] = [
 ];
 
 /**
- * Finds questions that nobody asks so in Spanish: "¿cuándo estás comiendo?" for "when are you eating?", and "¿dónde eres de
- * Ana?" for "where are you from, Ana?"
+ * Word by word, these questions are wrong: "¿cuándo estás comiendo?" for "when are you eating?", and "¿dónde eres de Ana?"
+ * for "where are you from, Ana?"
  */
 const askedInAnotherWay =
   /^¿(?:a qué hora|cuándo) .*\best\S+ \S+ndo\b|^¿dónde (?:soy|eres|es|somos|son) de\b/;
