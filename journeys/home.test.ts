@@ -122,6 +122,27 @@ it("shows a lesson's knowledge level in all its menus, and filters by it", async
   await page.waitForSelector(".Lblock26");
 });
 
+it("ignores only the second of several quick clicks on a lesson's stars, and no key press", async () => {
+  const page = await homeOf();
+  await page.tap("#vocabSectionB");
+  await waitForRows(page, "#lessonMenu2");
+  const stars = page.locator(".vocabStar1");
+  const level = async () => (await stars.getAttribute("aria-label"))!.slice(-"4 of 4 stars".length);
+  for (let presses = 0; presses < 4; presses++) await stars.press("Enter");
+  expect(await level()).toBe("4 of 4 stars");
+
+  const { x, y, width, height } = (await stars.boundingBox())!;
+  await page.mouse.move(x + width - 10, y + height / 2);
+  const levels: string[] = [];
+  for (const clickCount of [1, 2, 3]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    levels.push(await level());
+    if (clickCount === 2) await page.waitForTimeout(500);
+  }
+  expect(levels).toEqual(["0 of 4 stars", "0 of 4 stars", "4 of 4 stars"]);
+});
+
 it("shows a teacher's plan, and opens a lesson from it", async () => {
   const plan = "Plan for the spring|Week 1|!w26|%Practice <img src=x> daily|Week 2|!z23";
   const page = await homeOf(phoneViewport, { [positionInRecord("teacherPlan")]: plan });

@@ -33,8 +33,8 @@ export function ignoreSecondClick(): void {
     // Compares buttons, because the icon inside may be redrawn.
     const target = event.target as Element;
     const button = target.closest("button, label") ?? target;
-    // Many phones don't count taps, so `detail` is always 1 there.
-    const isSecond = event.detail > 1 || (isTouched && isSoonAndNear(event));
+    // `detail` is the number of quick clicks. For taps on many phones it is always 1, and for key presses 0.
+    const isSecond = event.detail === 2 || (event.detail > (isTouched ? 0 : 1) && isSoonAndNear(event));
     if (isSecond && (button !== pressed || button.matches(switches))) {
       event.stopPropagation();
       event.preventDefault();
