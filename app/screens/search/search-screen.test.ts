@@ -152,6 +152,16 @@ describe("a search", () => {
     expect(contentsFound()).toEqual(["convo1 convo2", "block9 vocab87 verb40"]);
   });
 
+  it.each([
+    ["greetings", true],
+    ["", false],
+  ])("for %j waits until the index has loaded: %s", async (typed, waits) => {
+    const search = screen.submit(typed);
+    expect(screen.isWaitingForIndex.value).toBe(waits);
+    await search;
+    expect(screen.isWaitingForIndex.value).toBe(false);
+  });
+
   it("still finds titles when the index can't be loaded", async () => {
     screen = new SearchScreen(fakePlatform());
     await screen.submit("greetings");

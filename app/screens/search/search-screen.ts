@@ -26,6 +26,7 @@ export class SearchScreen {
   readonly shown = signal<SearchOutcome>(allLessonsOutcome);
   readonly searchedText = signal("");
   readonly openGroups = signal<readonly string[]>([]);
+  readonly isWaitingForIndex = signal(false);
   readonly isLeaving = signal(false);
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private scrollBeforeOpening = 0;
@@ -58,7 +59,9 @@ export class SearchScreen {
     // Joins letters with their accents, which pasted text may contain as separate characters.
     const typed = text.normalize("NFC").slice(0, maxLength);
     this.searchedText.value = typed;
+    this.isWaitingForIndex.value = typed.trim() !== "";
     const texts = await this.searchableTexts;
+    this.isWaitingForIndex.value = false;
     if (!isComplete(texts)) void this.reload();
     if (this.scroller) this.scroller.scrollTop = 0;
     const shown = searchOutcomeOf(texts, typed);

@@ -37,7 +37,7 @@ export function SearchView({ screen }: { screen: SearchScreen }) {
         <h1 class="unseen">Search</h1>
         <Results screen={screen} shown={screen.shown.value} />
       </main>
-      {screen.isLeaving.value && <LoadingNotice />}
+      {(screen.isWaitingForIndex.value || screen.isLeaving.value) && <LoadingNotice />}
     </div>
   );
 }
