@@ -36,7 +36,8 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await expect.poll(stepsBack).toBe(0);
   await page.click("#searchBtn");
   await find("zzz");
-  await search.getByText("past tense").click();
+  // The second click must not open a lesson that the first one has found.
+  await search.getByText("past tense").dblclick();
   await search.locator(".bl72").waitFor();
   // This text stands in a sentence of one lesson, but in no title or list of taught words.
   await find("me lavo las manos");

@@ -52,7 +52,13 @@ export function DictView({ screen }: { screen: DictScreen }) {
         />
         <IconButton icon="search" type="submit" label="Translate" />
       </form>
-      <button type="button" class="mode" title="Change direction" onClick={screen.switchDirection}>
+      <button
+        type="button"
+        data-switch
+        class="mode"
+        title="Change direction"
+        onClick={screen.switchDirection}
+      >
         <img src={flags[0]} alt="" width="28" height="21" />
         <Icon name="next" size={18} />
         <img src={flags[1]} alt="" width="28" height="21" />

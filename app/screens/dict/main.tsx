@@ -2,10 +2,12 @@ import { render } from "preact";
 import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
+import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
 import { DictScreen } from "./dict-screen.ts";
 import { DictView } from "./dict-view.tsx";
 
 const screen = new DictScreen(createBrowserPlatform());
+ignoreSecondClick();
 render(<DictView screen={screen} />, document.body);
 
 function translateInto(language: DictionarySide): void {
