@@ -157,6 +157,11 @@ it("shows a teacher's plan, and opens a lesson from it", async () => {
 it("sets the music once for all modules", async () => {
   const page = await homeOf();
   await page.click("#optionBtn");
+  // Selects text, and lets go of the mouse beside the panel. The panel must stay open.
+  await page.hover("#foreignText2");
+  await page.mouse.down();
+  await page.mouse.move(5, 5);
+  await page.mouse.up();
   await page.selectOption("#selectSound", "off");
   await page.keyboard.press("Escape");
   expect(await page.locator("#musicOnOff").textContent()).toBe("MUSIC OFF");

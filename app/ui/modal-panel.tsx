@@ -27,6 +27,7 @@ export function ModalPanel({
 }: ModalPanelProps) {
   const panel = useRef<HTMLDialogElement>(null);
   const heading = useId();
+  const wasPressedBeside = useRef(false);
   useCloseOnBack(onClose);
   useLayoutEffect(() => {
     const dialog = panel.current!;
@@ -65,7 +66,11 @@ export function ModalPanel({
       tabIndex={-1}
       onCancel={handleCancel}
       onClose={handleClose}
-      onClick={(event) => isOnBackdrop(event) && onClose?.()}
+      // Whoever selects text may let go of the mouse beside the panel. This is a click there, too, but must not close it.
+      onPointerDown={(event) => {
+        wasPressedBeside.current = isOnBackdrop(event);
+      }}
+      onClick={(event) => wasPressedBeside.current && isOnBackdrop(event) && onClose?.()}
     >
       {title && (
         <header>
