@@ -4,6 +4,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
+import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
 import type { HomeState } from "./home-state.ts";
 import { LessonMenuView } from "./lesson-menus/lesson-menu-view.tsx";
 import { RowPracticeConfirmation } from "./lesson-menus/row-practice-confirmation.tsx";
@@ -47,7 +48,7 @@ function LogoHint() {
         <Icon name="back" size={72} />
       </span>
       <img id="mainLogoImg" src="/icon.svg" alt="" width="160" height="160" />
-      <p>Tap the logo above to begin.</p>
+      <p>{capitalizedTapOrClick} the logo above to begin.</p>
     </main>
   );
 }
