@@ -26,7 +26,7 @@ export function MedalCounts({ totals }: { totals: MedalTotals }) {
 export function StarCount({ totals }: { totals: StarTotals }) {
   return (
     <p class="star-count">
-      <span class="star-on">
+      <span class="star-on" role="img" aria-label="Stars">
         <Icon name="star" size={22} />
       </span>
       <strong class="starNum">{totals.sum}</strong>/<span class="starTotal">{totals.highest}</span>

@@ -66,7 +66,7 @@ export function ModalPanel({
       tabIndex={-1}
       onCancel={handleCancel}
       onClose={handleClose}
-      // Whoever selects text may let go of the mouse beside the panel. This is a click there, too, but must not close it.
+      // Selecting text may end beside the panel. Browsers report a click there, which must not close the panel.
       onPointerDown={(event) => {
         wasPressedBeside.current = isOnBackdrop(event);
       }}
