@@ -122,13 +122,17 @@ it("shows a lesson's knowledge level in all its menus, and filters by it", async
   await page.waitForSelector(".Lblock26");
 });
 
-it("ignores only the second of several quick clicks on a lesson's stars, and no key press", async () => {
+it("counts each key press on a lesson's stars once, and ignores only the second of several clicks", async () => {
   const page = await homeOf();
   await page.tap("#vocabSectionB");
   await waitForRows(page, "#lessonMenu2");
   const stars = page.locator(".vocabStar1");
   const level = async () => (await stars.getAttribute("aria-label"))!.slice(-"4 of 4 stars".length);
-  for (let presses = 0; presses < 4; presses++) await stars.press("Enter");
+  await stars.focus();
+  for (let presses = 0; presses < 4; presses++) {
+    // The second event is the one that browsers repeat while the key is held.
+    for (const event of ["down", "down", "up"] as const) await page.keyboard[event]("Enter");
+  }
   expect(await level()).toBe("4 of 4 stars");
 
   const { x, y, width, height } = (await stars.boundingBox())!;

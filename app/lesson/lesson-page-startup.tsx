@@ -8,7 +8,6 @@ import type { Learner } from "../progress/learner.ts";
 import { type LessonPlace, lessonContentAddress } from "../screen-addresses.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { plainText } from "../ui/formatted-text.tsx";
-import { ignoreHeldEnter } from "../ui/held-enter-guard.ts";
 import { landscapePhoneQuery } from "../ui/landscape-phone-query.ts";
 import { connectionAdvice } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
@@ -39,7 +38,6 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   defineLesson: DefineLesson<Content>,
 ): Promise<void> {
   const platform = createBrowserPlatform();
-  ignoreHeldEnter();
   ignoreSecondClick();
   try {
     await start(platform, defineLesson);

@@ -20,7 +20,7 @@ function pressOnPageBefore(): Press {
 
 /**
  * Ignores the second press of a double click or double tap if it would hit something that the first one has shown, or
- * switch off what the first one has switched on.
+ * switch off what the first one has switched on. For the same reason, ignores the repeated events of a held Enter key.
  */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
@@ -51,4 +51,8 @@ export function ignoreSecondClick(): void {
     if (pressed && !pressed.isConnected && isSoonAndNear(event)) event.stopPropagation();
   };
   document.addEventListener("pointerdown", checkPress, true);
+  document.addEventListener("keydown", (event) => {
+    const isHeldEnter = event.key === "Enter" && event.repeat;
+    if (isHeldEnter && !(event.target as Element).matches("textarea")) event.preventDefault();
+  });
 }

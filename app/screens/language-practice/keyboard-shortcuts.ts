@@ -1,5 +1,4 @@
 import { useEffect } from "preact/hooks";
-import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
 import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
 
 /**
@@ -7,7 +6,6 @@ import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
  * turn the pages of a story.
  */
 export function addKeyboardShortcuts(screen: LanguagePracticeScreen): void {
-  ignoreHeldEnter();
   document.addEventListener("keyup", ({ key, altKey, ctrlKey, metaKey }) => {
     // Combinations such as Alt with an arrow key are shortcuts of the browser.
     if (altKey || ctrlKey || metaKey) return;
