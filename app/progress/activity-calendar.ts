@@ -40,10 +40,7 @@ export const mergeActivityDays: ListMerger = (ours, theirs, base, mergeEntry) =>
     .join(":");
 };
 
-/**
- * The days on which the learner used the course or ticked an activity, in the order in which they were added.
- * The first is the day on which the learner began.
- */
+/** The days on which the learner used the course or ticked an activity, in the order in which they were added. */
 export const activityCalendar: SyncedList<readonly ActivityDay[]> = {
   key: "goalsSTORE",
   field: "goals",
@@ -108,10 +105,19 @@ export function dateOfDayKey(key: string): Date | null {
   return month >= 0 && dayKey(date) === key ? date : null;
 }
 
+const yearMs = 365 * 24 * 60 * 60 * 1000;
+
+/**
+ * True for dates more than a year before all known days. An empty battery can set a device's clock back by years, and
+ * such a day would spoil all counts of days for good.
+ */
+const isLongBeforeAll = (days: readonly ActivityDay[], date: Date) =>
+  days.length > 0 && days.every(({ key }) => Number(dateOfDayKey(key)) - date.getTime() > yearMs);
+
 export function withDayOfUse(days: readonly ActivityDay[], date: Date): readonly ActivityDay[] {
   const key = dayKey(date);
   const known = days.find((day) => day.key === key);
-  if (isBeforeCourse(date) || known?.courseUsed) return days;
+  if (isBeforeCourse(date) || isLongBeforeAll(days, date) || known?.courseUsed) return days;
   // The learner may have ticked an activity of this day before they used the course.
   if (known) return days.map((day) => (day === known ? { ...day, courseUsed: true } : day));
   return [...days, { key, ticked: activitiesWhere(() => false), courseUsed: true }];

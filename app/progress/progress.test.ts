@@ -135,6 +135,12 @@ test.each([
     "5December2026:0:1:0:0:0:1",
   ],
   [
+    "no day is added while the clock is years behind",
+    changed(activityCalendar, (days) => withDayOfUse(days, new Date(2021, 0, 1))),
+    "5December2026:0:1:0:0:0:1",
+    "5December2026:0:1:0:0:0:1",
+  ],
+  [
     "an activity can be ticked on a day without the course",
     changed(activityCalendar, (days) => withActivityTicked(days, "2March2027", "speaking", true)),
     "",

@@ -6,12 +6,10 @@ import { readResumeState } from "../../progress/resume-state.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../../screen-addresses.ts";
 import { buildSpecificFunctions } from "../build-specific-functions.ts";
 import { isInOfflineMode } from "../sync/offline-state.ts";
-import { lastUpdateIds, updateNumberOf } from "../sync/sent-update-ids.ts";
 
 /** Gives the loading notice time to appear before the page changes. */
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
-const yearMs = 365 * 24 * 60 * 60 * 1000;
 
 export class ScreenNavigation {
   readonly isLeaving = signal(false);
@@ -47,9 +45,7 @@ export class ScreenNavigation {
   recordDayOfUse(): void {
     const now = this.platform.scope.clock.now();
     const today = dayKey(new Date(now));
-    // An empty battery can set the clock back by years. Such a day would spoil all counts of days for good.
-    const lastUpdate = updateNumberOf({ turn: lastUpdateIds(this.learner.storedTexts) ?? "" });
-    if (today === this.recordedDay || now < lastUpdate - yearMs) return;
+    if (today === this.recordedDay) return;
     recordDayOfUse(this.learner, now);
     this.recordedDay = today;
   }

@@ -6,12 +6,11 @@ import { ProgressScreen } from "./progress-screen.ts";
 
 const today = new Date(2027, 0, 1, 12);
 
-function openScreen(goalsSTORE = "0", lastUpdate = 0) {
+function openScreen(goalsSTORE = "0") {
   const platform = fakePlatform({ screen: "goals" });
   platform.clock.advance(today.getTime() - platform.clock.now());
   const learner = fakeLearner(platform.store);
   learner.storedTexts.set("goalsSTORE", goalsSTORE);
-  learner.storedTexts.set("turnSTORE", `phone|${lastUpdate}`);
   return { screen: new ProgressScreen(new SecondaryScreenContext(platform, learner)), platform, learner };
 }
 
@@ -31,11 +30,6 @@ it("records the day of use, and each activity when it is ticked", () => {
     `${before}:6December2026:0:1:0:0:0:0`,
     `${before}:6December2026:0:0:0:0:0:0`,
   ]);
-});
-
-it("records no day of use while the clock is years behind the last update", () => {
-  const { learner } = openScreen("5December2033:0:0:0:0:0:1", Date.UTC(2033, 11, 5));
-  expect(learner.storedTexts.get("goalsSTORE")).toBe("5December2033:0:0:0:0:0:1");
 });
 
 it("keeps activities that were ticked in another window meanwhile", () => {
