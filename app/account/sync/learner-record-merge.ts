@@ -114,8 +114,10 @@ export function mergeRecordAfterOfflineUse(
     const value = isMerged ? mergeWithServerValue(storedTexts, field, onDevice, onServer) : onServer;
     if (!field.store(storedTexts, value)) continue;
     const isUnconfirmed = setMergeBaseFromServer(storedTexts, field, onServer);
-    // Merged lists are sent even if the server has them: an older update may still arrive, and would overwrite them.
-    const isSentAnyway = isMerged && !(loginPage === "home" && field === seenTipsField);
+    // A login sends all merged lists. The home screen syncs without a login each time it opens, and then sends only what
+    // the server lacks.
+    const isSentAnyway =
+      isMerged && loginPage !== "no login" && !(loginPage === "home" && field === seenTipsField);
     if (isUnconfirmed || value !== onServer || isSentAnyway)
       learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
   }

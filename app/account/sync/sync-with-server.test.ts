@@ -59,3 +59,16 @@ test("progress made offline isn't sent to the account of a new owner of the e-ma
   expect(await reconnectTo("7-2", "Tom", "3|3|a")).toBe("3|3|a");
   expect(storedTexts.get("nameSTORE")).toBe("Tom");
 });
+
+test("a sync sends no list that the server has already", async () => {
+  const platform = fakePlatform({ screen: "home" });
+  beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
+  const record = Array<string>(28)
+    .fill(`0${":0".repeat(30)}`)
+    .join();
+  platform.requests.respond = (address) => (address.includes("getContent") ? record : "true");
+  for (const _ of ["first", "second"]) await syncWithServer(platform);
+  platform.clock.advance(10_000);
+  const fields = platform.requests.sent.map(({ fields }) => fields.fieldToUpdate);
+  expect(fields.filter((field) => field && field !== "userUse")).toEqual([]);
+});
