@@ -162,6 +162,22 @@ export class LostProgressDetector {
     }
   }
 
+  /**
+   * Finds entries that a device shows with another amount than was last set there, although no other device has changed
+   * them. Finds none after a crash or a restored backup, because these rightly bring older amounts back.
+   */
+  setbacks(device: SimulatedDevice): string[] {
+    if (this.wasServerRestored || this.wasDeviceReverted) return [];
+    const onDevice = entriesOfAllKinds(({ key }) => device.storedText(key));
+    return [...this.entries].flatMap(([name, { kind, lastChanges }]) => {
+      const change = lastChanges.get(device);
+      if (!change || lastChanges.size > 1) return [];
+      const shown = onDevice.get(name) ?? 0;
+      const isRight = kind.onlyRises ? shown >= change.amount : shown === change.amount;
+      return isRight ? [] : [`${device.name} shows ${name} as ${shown} after a change to ${change.amount}`];
+    });
+  }
+
   losses(onServer: ProgressEntries): string[] {
     return [...this.entries].flatMap(([name, { kind, highestAmount, lastChanges }]) => {
       const left = onServer.get(name) ?? 0;

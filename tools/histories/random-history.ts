@@ -41,7 +41,8 @@ interface HistoryOutcome {
 
 /**
  * Lets two people learn on several devices, while connections break, the server stops or is restored, and devices crash
- * or are copied. In the end all must have what the people did last.
+ * or are copied. Each device must go on showing what was done on it, and in the end all must have what the people did
+ * last.
  */
 export async function simulateRandomHistory(
   server: SimulatedServer,
@@ -129,6 +130,7 @@ export async function simulateRandomHistory(
       detector.noteServerRestored(devicesOf(person).map(entriesOnDevice));
   };
 
+  const setbacks = new Set<string>();
   for (let step = 0; step < steps; step++) {
     const device = pick(devices);
     const dice = random(100);
@@ -142,11 +144,12 @@ export async function simulateRandomHistory(
     else if (dice < 98) backUpOrRestoreServer();
     else clock.advance(longPauseMs);
     if (random(3)) await passTime(random(3000));
+    for (const setback of detectorOf(device).setbacks(device)) setbacks.add(setback);
   }
 
   server.isUp = true;
   simulation.isUnreliable = false;
-  const losses: string[] = [];
+  const losses = [...setbacks];
   // Positions in lessons need three logins: after offline use, a device sends them at its second login, and the others
   // receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
