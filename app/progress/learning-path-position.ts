@@ -111,8 +111,8 @@ export function recordLessonSkipped(
 ): void {
   const key = `${module}${lesson}` as const;
   movePosition(learner, path, (lessons, { taken, position }) => {
-    const index = lessons.indexOf(key);
-    return index >= 0 && lessons[index - 1] === position && !taken.has(key) ? key : undefined;
+    const ahead = lessons.slice(position ? lessons.indexOf(position) + 1 : 0);
+    return ahead.find((one) => !taken.has(one)) === key ? key : undefined;
   });
 }
 

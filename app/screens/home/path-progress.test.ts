@@ -88,6 +88,7 @@ const cases: [string, string, next: number, taken: number, exercisesToGo?: numbe
   ["a lesson left out, and the next ones taken", "1-2 4-5", 6, 4],
   ["a lesson left half-way, and the next one taken", "1-2 3b 4", 5, 3],
   ["lessons passed over one by one", "1-2 3-4n 5", 6, 3],
+  ["a lesson passed over behind one from a module's menu", "1 2m 3n 4", 5, 3],
   ["a way on without taking anything", "1-2 3-6n", 3, 2],
   ["a way on from a look ahead", "1-2 20 21-22n", 3, 3],
   ["four of every seven", "1-4 8-11 15-18", 19, 12],
