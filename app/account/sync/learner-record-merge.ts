@@ -92,6 +92,10 @@ export function mergeRecordForLessonPage(learner: LearnerWithSender, record: Lea
 
 const betweenSendsMs = 100;
 
+/**
+ * Merges all lists, but leaves the positions in lessons as they are on the device. The home screen also syncs in this
+ * way, without a login.
+ */
 export function mergeRecordAfterOfflineUse(
   learner: LearnerWithSender,
   record: LearnerRecord,
@@ -114,8 +118,7 @@ export function mergeRecordAfterOfflineUse(
     const value = isMerged ? mergeWithServerValue(storedTexts, field, onDevice, onServer) : onServer;
     if (!field.store(storedTexts, value)) continue;
     const isUnconfirmed = setMergeBaseFromServer(storedTexts, field, onServer);
-    // A login sends all merged lists. The home screen syncs without a login each time it opens, and then sends only what
-    // the server lacks.
+    // A login sends all merged lists. A sync without a login comes often, and sends only what the server lacks.
     const isSentAnyway =
       isMerged && loginPage !== "no login" && !(loginPage === "home" && field === seenTipsField);
     if (isUnconfirmed || value !== onServer || isSentAnyway)
