@@ -17,7 +17,7 @@ import type { SimulatedDevice } from "./simulated-device.ts";
 interface Change {
   amount: number;
   madeAt: number;
-  /** The amounts to which the same device had changed the entry before. */
+  /** The amounts that the same device had before. */
   earlierAmounts: readonly number[];
   otherRightAmounts: readonly number[];
   /** The number of the last update that the device had sent before the change. */
@@ -34,9 +34,9 @@ interface ChangedEntry {
   highestAmount: number;
   /**
    * The last change by each device. A change is removed when another device has loaded it, and then changes the entry
-   * itself.
+   * itself. A device that has gone back to older data no longer knows its later change, which then has a key of its own.
    */
-  lastChanges: Map<SimulatedDevice, Change>;
+  lastChanges: Map<object, Change>;
 }
 
 export class LostProgressDetector {
@@ -73,7 +73,7 @@ export class LostProgressDetector {
       entry.lastChanges.set(device, {
         amount,
         madeAt: this.clock.now(),
-        earlierAmounts: last ? [...last.earlierAmounts, last.amount] : [],
+        earlierAmounts: [...(last ? [...last.earlierAmounts, last.amount] : []), amountBefore],
         otherRightAmounts: [],
         lastUpdateBefore: lastUpdate,
         storedByRequest: null,
@@ -143,7 +143,11 @@ export class LostProgressDetector {
         continue;
       }
       const isStored = change.storedByRequest !== null && change.amount === serverAmount;
-      if (isStored && !(isSentAgain && change.earlierAmounts.includes(deviceAmount))) continue;
+      if (isStored && !(isSentAgain && change.earlierAmounts.includes(deviceAmount))) {
+        entry.lastChanges.delete(device);
+        entry.lastChanges.set({}, change);
+        continue;
+      }
       change.otherRightAmounts = [serverAmount, deviceAmount, ...change.earlierAmounts];
       if (entry.kind.onlyRises) entry.highestAmount = highestAmountIn(copies, name);
     }
