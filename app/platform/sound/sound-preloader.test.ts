@@ -7,15 +7,25 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test("a stuck sound counts as missing after the usual time, even if the device's clock is set back", async () => {
-  vi.useFakeTimers();
-  vi.stubGlobal("fetch", () => new Promise(() => {}));
-  let isThere: boolean | undefined;
-  preloadSound("/block/1/sounds/sound1.mp3").then((answer) => {
-    isThere = answer;
-  });
-  await vi.advanceTimersByTimeAsync(1000);
-  vi.setSystemTime(Date.now() - 60 * 60 * 1000);
-  await vi.advanceTimersByTimeAsync(2 * connectionTimeoutMs);
-  expect(isThere).toBe(false);
-});
+test.each<[string, () => Promise<Response>, number]>([
+  ["whose request hangs", () => new Promise(() => {}), 2 * connectionTimeoutMs],
+  [
+    "that the server never finishes making",
+    () => new Promise((reply) => setTimeout(() => reply(new Response("", { status: 202 })), 1000)),
+    25_000,
+  ],
+])(
+  "a sound %s counts as missing after a while, even if the device's clock is set back",
+  async (what, fetch, ms) => {
+    vi.useFakeTimers();
+    vi.stubGlobal("fetch", fetch);
+    let isThere: boolean | undefined;
+    preloadSound(`/${what}.mp3`).then((answer) => {
+      isThere = answer;
+    });
+    await vi.advanceTimersByTimeAsync(1000);
+    vi.setSystemTime(Date.now() - 60 * 60 * 1000);
+    await vi.advanceTimersByTimeAsync(ms);
+    expect(isThere).toBe(false);
+  },
+);

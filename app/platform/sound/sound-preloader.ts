@@ -6,6 +6,8 @@ import { loadFile } from "../file-loader.ts";
  * is kept for the next time.
  */
 const downloadTimeoutMs = 30_000;
+/** The longest that `preloadSound` waits, even if the sound still arrives or the server is still making it. */
+const maxWaitMs = 20_000;
 
 const maxPreloaded = 24;
 /** Maps the address of each downloaded sound to a `blob:` address, which plays without a request. */
@@ -19,7 +21,7 @@ interface Download {
 
 export const preloadedSoundAddress = (address: string): string | undefined => preloaded.get(address);
 
-/** Returns false if the sound can't be loaded, or if no data has come for a while. */
+/** Returns false if the sound can't be loaded, or if it takes too long. */
 export async function preloadSound(address: string): Promise<boolean> {
   if (preloaded.has(address)) return true;
   const download = startDownload(address);
@@ -47,7 +49,8 @@ async function falseWhenStalled(download: Download): Promise<false> {
   const since = performance.now();
   for (let restMs = connectionTimeoutMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));
-    restMs = Math.max(download.lastDataAt, since) + connectionTimeoutMs - performance.now();
+    const end = Math.min(Math.max(download.lastDataAt, since) + connectionTimeoutMs, since + maxWaitMs);
+    restMs = end - performance.now();
   }
   return false;
 }
