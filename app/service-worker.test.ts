@@ -20,6 +20,7 @@ let requested: string[];
 let hanging: number;
 let progressMessages: (number | "failed")[];
 let openPages: string[];
+const unregister = vi.fn();
 
 /** Puts a version on the server: each file contains the name of the version. */
 function release(version: string): void {
@@ -43,7 +44,7 @@ async function startWorker(version: string): Promise<Handlers> {
     addEventListener: (kind: string, handler: Handlers[string]) =>
       Object.assign(handlers, { [kind]: handler }),
     skipWaiting: () => {},
-    registration: { waiting: null },
+    registration: { waiting: null, active: {}, unregister },
     clients: { claim: async () => {}, matchAll: async () => openPages.map((url) => ({ url })) },
   });
   await import("./service-worker.ts");
@@ -168,6 +169,25 @@ test("files that come from two versions, because the server was updated meanwhil
   expect(progressMessages.at(-1)).toBe("failed");
 });
 
+test("a complete version stays complete if its service worker is installed again during an update of the server", async () => {
+  release("old");
+  await install("old");
+  release("new");
+  await install("old");
+  server = { all: "silence" };
+  expect(await openPage(await startWorker("old"), "/home")).toEqual(["old", 0]);
+});
+
+test("if the browser has lost the app's files, the next page installs them again", async () => {
+  release("old");
+  const worker = await install("old");
+  await dispatch(worker, "message", { data: "update lessons" });
+  expect(unregister).not.toHaveBeenCalled();
+  await stores.delete("app old");
+  await dispatch(worker, "message", { data: "update lessons" });
+  expect(unregister).toHaveBeenCalledOnce();
+});
+
 test("the caches of this version and the one before it are kept, but none of an interrupted version", async () => {
   for (const version of ["1", "2", "3", "4"]) {
     release(version);
@@ -222,7 +242,7 @@ describe("lessons", () => {
     for (const address of [text, recording]) expect(await open(worker, address)).toEqual(["old", 0]);
   });
 
-  test("recordings that a new version has replaced stay while a lesson is open", async () => {
+  test("recordings that a new version has replaced stay while a page is open that may play them", async () => {
     await dispatch(worker, "message", { data: "block1" });
     await dispatch(worker, "message", { data: "update lessons" });
     const newRecording = "/block/1/a.mp3?00000b";
@@ -231,9 +251,11 @@ describe("lessons", () => {
     const updated = await install("new");
     const cachedRecordings = async () =>
       Promise.all([recording, newRecording].map(async (address) => (await stores.match(address))?.text()));
-    openPages = ["http://x/block/1/index"];
-    await dispatch(updated, "message", { data: "update lessons" });
-    expect(await cachedRecordings()).toEqual(["old", "new"]);
+    for (const page of ["block/1/index", "flash/index"]) {
+      openPages = [`http://x/${page}`];
+      await dispatch(updated, "message", { data: "update lessons" });
+      expect(await cachedRecordings(), page).toEqual(["old", "new"]);
+    }
     // The browser ends a service worker that has nothing to do, and starts it again later.
     const restarted = await startWorker("new");
     openPages = ["http://x/home"];

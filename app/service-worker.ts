@@ -52,8 +52,13 @@ self.addEventListener("install", (event) => {
   event.waitUntil(downloadApp().then(() => self.skipWaiting()));
 });
 
+const isAppCached = async () => Boolean(await (await caches.open(appCacheName)).match(completeMark));
+
 /** Fills the cache of this version. After a failure, the browser calls this again when a page opens. */
 async function downloadApp(): Promise<void> {
+  // The device may have this version already: if only the service worker has changed, or if the server has gone back to
+  // the previous version.
+  if (await isAppCached()) return;
   const listeners = new BroadcastChannel("files on board");
   const cache = await caches.open(appCacheName);
   const cached = new Set((await cache.keys()).map(({ url }) => url.slice(location.origin.length)));
@@ -161,6 +166,7 @@ async function loadPage(request: Request): Promise<Response> {
 }
 
 const isLesson = (url: string) => /\/\d+\//.test(url);
+const playsRecordings = (url: string) => isLesson(url) || /\/(audio|extra|flash|pronun)\//.test(url);
 
 async function loadFile(request: Request, address: string): Promise<Response> {
   // The page is of another version, or this is the learner's first visit.
@@ -213,14 +219,16 @@ self.addEventListener("message", (event) => {
 let mayHaveUnneededFiles = true;
 
 async function updateAllLessons(): Promise<void> {
+  // The browser has lost the app's files, for example in a crash. The next page installs them again.
+  if (self.registration.active && !(await isAppCached())) await self.registration.unregister();
   // The app's next version waits until this one has no work left.
   const isWanted = () => navigator.onLine && !self.registration.waiting;
   const result = await updateLessons(isWanted);
   if (result === "unfinished") return;
   mayHaveUnneededFiles ||= result === "all updated";
-  // An open lesson may still need the recordings of its old version.
+  // An open page may still need the recordings of a lesson's old version.
   const pages = await self.clients.matchAll();
-  if (!mayHaveUnneededFiles || pages.some(({ url }) => isLesson(url))) return;
+  if (!mayHaveUnneededFiles || pages.some(({ url }) => playsRecordings(url))) return;
   await downloadedLessonsCache.withLock(() => downloadedLessonsCache.deleteUnneededFiles());
   mayHaveUnneededFiles = false;
 }
