@@ -33,6 +33,7 @@ test("music starts with the lesson, repeats without a gap, and goes on with anot
 
   await page.click("#menuBtn");
   await page.click("#menuQuiz");
-  await page.waitForFunction(() => globalThis.started.length > 1 && globalThis.ended > 0);
-  expect(await page.evaluate(() => globalThis.started[1]!.context.state)).toBe("running");
+  await page.waitForFunction(
+    () => globalThis.ended > 0 && globalThis.started[1]?.context.state === "running",
+  );
 });
