@@ -134,6 +134,18 @@ test("a lesson that the course no longer has stays, and no longer counts as unfi
   expect(await wordsAndSounds()).toEqual(together(versions.old));
 });
 
+test("lessons of another kind of build, which have other addresses, don't count and are deleted", async () => {
+  const lessons = await stores.open("SpanishLessonCache");
+  const sizes = JSON.stringify({ "/Spanish/block/2/images/background.png": 7 });
+  await lessons.put("/Spanish/block/2/files.json", new Response(sizes));
+  await lessons.put("/Spanish/block/2/images/background.png", new Response("picture"));
+  await add();
+  expect(await downloadedLessonsCache.lessons()).toEqual(new Set(["block10"]));
+  await downloadedLessonsCache.deleteUnneededFiles();
+  expect((await lessons.keys()).filter(({ url }) => url.includes("Spanish"))).toEqual([]);
+  expect(await wordsAndSounds()).toEqual(together(versions.old));
+});
+
 test("a lesson that the learner removes during an update isn't downloaded again", async () => {
   await add();
   update();

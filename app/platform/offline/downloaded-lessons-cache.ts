@@ -47,6 +47,16 @@ const contentAddressOf = (lesson: DownloadableKey) => `${folderOf(lesson)}conten
 const markerOf = (lesson: DownloadableKey) => `${folderOf(lesson)}images/background.png`;
 const sizesFileOf = (lesson: DownloadableKey) => `${folderOf(lesson)}files.json`;
 
+/**
+ * Returns the part of an address after the root. It is empty for lessons that another kind of build has downloaded,
+ * because this one can't open them.
+ */
+function pathInRoot(url: string): string {
+  const { href } = new URL(root, location.href);
+  return url.startsWith(href) ? url.slice(href.length) : "";
+}
+const isSizesFile = (url: string) => /^[a-z]+\/(?:\d+\/)?files\.json$/.test(pathInRoot(url));
+
 const openCache = () => caches.open(downloadedLessonsCacheName);
 
 /**
@@ -66,7 +76,7 @@ export const findDownloadedFile = (path: string) => find(addressInCache(path));
 export const downloadedLessonsCache: DownloadedLessonsCache = {
   async lessons() {
     const keys = (await (await openCache()).keys()).map(({ url }) =>
-      /([a-z]+)\/(\d+)\/images\/background\.png$/.exec(url),
+      /^([a-z]+)\/(\d+)\/images\/background\.png$/.exec(pathInRoot(url)),
     );
     return new Set(keys.flatMap((found) => (found ? [`${found[1]}${found[2]}` as LessonKey] : [])));
   },
@@ -97,7 +107,7 @@ export const downloadedLessonsCache: DownloadedLessonsCache = {
       if (!name.startsWith(downloadedLessonsCacheName)) continue;
       const cache = await caches.open(name);
       for (const { url } of await cache.keys())
-        if (!needed.has(url) && !url.endsWith("/files.json")) await cache.delete(url);
+        if (!needed.has(url) && !isSizesFile(url)) await cache.delete(url);
     }
   },
 };
@@ -191,8 +201,7 @@ async function isOutdated(lesson: DownloadableKey): Promise<boolean> {
   return sizes !== undefined && sizes.headers.get(hashHeader) !== COURSE_VERSION;
 }
 
-const sizesFilesIn = async (cache: Cache) =>
-  (await cache.keys()).map(({ url }) => url).filter((url) => url.endsWith("/files.json"));
+const sizesFilesIn = async (cache: Cache) => (await cache.keys()).map(({ url }) => url).filter(isSizesFile);
 
 async function sizesOfNeededFiles(): Promise<FileSizes> {
   const cache = await openCache();
