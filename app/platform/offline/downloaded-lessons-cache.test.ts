@@ -1,5 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import { downloadedLessonsCache, findDownloadedFile, updateLessons } from "./downloaded-lessons-cache.ts";
+import {
+  downloadedLessonsCache,
+  findDownloadedFile,
+  startDownload,
+  updateLessons,
+} from "./downloaded-lessons-cache.ts";
 import { FakeCaches } from "./fake-cache.ts";
 
 const versions = {
@@ -115,6 +120,14 @@ test("wherever a device gets full during an update, the lesson stays complete", 
     if (room < newRecordings) expect(await cachedFiles()).toEqual(before);
   }
   expect(await wordsAndSounds()).toEqual(together(versions.new));
+});
+
+test("on a full device, an update tries one lesson, not all", async () => {
+  for (const lesson of ["block10", "block11"] as const) await startDownload(lesson);
+  stores.room = 0;
+  asked = [];
+  expect(await updateLessons(() => true)).toBe("unfinished");
+  expect(asked.filter((address) => address.endsWith("content.json"))).toEqual(["/block/11/content.json"]);
 });
 
 test("a lesson is downloaded even if one of its files doesn't exist", async () => {

@@ -158,17 +158,24 @@ export async function startDownload(lesson: DownloadableKey): Promise<void> {
   await putSizes(lesson, content ? { [address]: content.size } : {}, incomplete);
 }
 
-/** Completes the lessons whose download has started, and replaces outdated ones. Tries each only once. */
+/**
+ * Completes the lessons whose download has started, and replaces outdated ones. Tries each only once, and none after the
+ * device is full.
+ */
 export async function updateLessons(
   isWanted: () => boolean,
 ): Promise<"nothing to do" | "all updated" | "unfinished"> {
   const outdated = await outdatedLessons();
+  let isFull = false;
   for (const lesson of outdated) {
-    if (!isWanted()) break;
+    if (isFull || !isWanted()) break;
     // Locks the cache for one lesson only, so that pages can change lessons in between.
     await downloadedLessonsCache.withLock(async () => {
       if (await isOutdated(lesson))
-        await downloadLesson(lesson, ignored, isWanted).catch((error) => handleFailure(lesson, error));
+        await downloadLesson(lesson, ignored, isWanted).catch((error) => {
+          isFull = error.name === "QuotaExceededError";
+          return handleFailure(lesson, error);
+        });
     });
   }
   if ((await outdatedLessons()).length > 0) return "unfinished";
