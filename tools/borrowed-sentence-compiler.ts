@@ -70,7 +70,8 @@ function markedSentence(
     ...attachedPronounNote(marked),
     ...(fits && { fits }),
     ...(note && { note }),
-    ...(hint && { hint }),
+    // Some sentences already end with the hint, because their own lesson shows it.
+    ...(hint && !marked.english.endsWith(`(${hint})`) && { hint }),
   };
 }
 

@@ -71,6 +71,12 @@ test.each([
   },
 );
 
+test("a borrowed sentence that ends with its section's hint has no second one", async () => {
+  const { borrowed } = (await lessonContent("block", 30)) as BlockExercisePage;
+  const ending = borrowed.filter(({ english }) => english.endsWith("(informal)"));
+  expect(ending.map(({ hint }) => hint)).toEqual([undefined]);
+});
+
 test("an exercise page asks the lessons' sentences, and keeps them as their cards", async () => {
   const { items } = (await lessonContent("block", 13)) as BlockExercisePage;
   const ofLesson = items.filter(({ card }) => card?.lesson === 10);
