@@ -29,7 +29,7 @@ export default grammarLesson({
       borrows: [
         ["block/76/2", "te", "go to sleep"],
         ["convo/41/18", "te", "get up"],
-        ["block/19/6", "te", "sit"],
+        ["block/86/13", "-te", "sit"],
         ["verb/12/3", "te", "get up"],
         ["verb/49/2", "te", "getting dressed"],
         ["convo/57/23", "te", "staying"],
