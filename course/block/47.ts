@@ -17,7 +17,7 @@ export default grammarLesson({
         ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],
       ],
       borrowedHint: { estos: "masculine", estas: "feminine" },
-      borrows: ["vocab/40/2", "verb/91/2", "block/11/3", "vocab/7/7", "block/60/8", "convo/60/5"],
+      borrows: ["vocab/40/2", "convo/60/5", "verb/91/2", "block/11/3", "vocab/7/7", "block/60/8"],
     },
     {
       title: ["Esos / Esas", "Those"],

@@ -12,7 +12,7 @@ export default grammarLesson({
         ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
       ],
       borrowedHint: { cuántos: "masculine", cuántas: "feminine" },
-      borrows: ["convo/13/5", "convo/30/6", "convo/18/9", "convo/67/17", "convo/60/8", "convo/51/5"],
+      borrows: ["convo/67/17", "convo/13/5", "convo/30/6", "convo/18/9", "convo/60/8", "convo/51/5"],
     },
     {
       title: ["Cuánto / Cuánta", "How much"],
