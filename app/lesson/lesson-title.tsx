@@ -7,7 +7,8 @@ import { FormattedText } from "../ui/formatted-text.tsx";
  */
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ").replace("(To ", "(To\u00a0");
-  const [, foreign = title, english] = /^(.*\S)\s*\((.*)\)\s*$/.exec(title) ?? [];
+  // A translation may have parentheses of its own, like "To sit (down)".
+  const [, foreign = title, english] = /^(.*\S)\s*\(([^()]*(?:\(.*\))?)\)\s*$/.exec(title) ?? [];
   // Some titles have the translation in the middle, like "Estar (To be) - Present".
   const [, verb = "", rest = foreign] = (!english && /^(\S+)( \(To\s.*)/.exec(foreign)) || [];
   return (
