@@ -103,6 +103,16 @@ describe("an interrupted update leaves the old lesson complete; the next one dow
   });
 });
 
+test("a lesson counts as downloaded only once all its files are there", async () => {
+  failures = { [soundOf("la luna", 5)]: 502 };
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  await expect(withoutWaiting(add())).rejects.toThrow();
+  expect(await downloadedLessonsCache.lessons()).toEqual(new Set());
+  failures = {};
+  await add();
+  expect(await downloadedLessonsCache.lessons()).toEqual(new Set(["block10"]));
+});
+
 test("wherever a device gets full during an update, the lesson stays complete", async () => {
   const newRecordings = 6;
   const cachedFiles = async () =>
