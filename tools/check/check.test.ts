@@ -154,7 +154,8 @@ describe("a fault is reported with its place", () => {
       ["Gracias.", "Thanks (a lot)."],
       ["Adiós.", "Goodbye."],
     ];
-    expect(conversationFaults(1, { speakers: ["man", "ana"], picture: "ana | park", lines })).toEqual([
+    expect(conversationFaults(1, { speakers: ["man", "ana"], picture: "unicornio | park", lines })).toEqual([
+      expect.stringMatching(/^convo\/1, picture "unicornio \| park": /),
       'convo/1, speaker at the left: "man" looks different in every picture; take one of the cast or somebody with a job',
       "convo/1, title: give it a Spanish one",
       'convo/1, line 5: is the same as line 3: "Gracias."',

@@ -111,9 +111,10 @@ const foreignWordsInPictures = ["Hello", "Bonjour", "butterfly"];
 
 function checkPicture(faults: Faults, where: string, line: string | undefined): void {
   const fault = line === undefined ? null : pictureLineFault(line);
-  if (fault) faults.add(`${where}, picture "${line}"`, fault);
+  const place = where ? `${where}, picture` : "picture";
+  if (fault) faults.add(`${place} "${line}"`, fault);
   for (const [, words] of line?.matchAll(/[:!]'([^']*)'/g) ?? [])
     for (const word of misspelledSpanishWords(words!))
       if (!foreignWordsInPictures.includes(word))
-        faults.add(`${where}, picture`, `signs and bubbles are Spanish, and "${word}" is no Spanish word`);
+        faults.add(place, `signs and bubbles are Spanish, and "${word}" is no Spanish word`);
 }

@@ -12,8 +12,9 @@ export function checkVocabularyTexts(faults: Faults, lesson: VocabularyLesson): 
     checkSpanish(faults, where, entry.foreign);
     checkEnglish(faults, where, entry.english);
     if (entry.picture === undefined) {
-      if (!entry.foreign.includes("*")) faults.add(where, "mark the taught word of the sentence: *...*");
-      if (!entry.english.includes("*")) faults.add(where, "mark the English of the taught word: *...*");
+      if (!entry.foreign.includes("*"))
+        faults.add(where, "give it a picture line, or mark the taught word if this is a sentence: *...*");
+      else if (!entry.english.includes("*")) faults.add(where, "mark the English of the taught word: *...*");
       if (index === 0 || entries[index - 1]!.picture === undefined) {
         faults.add(where, "give it a picture line; only the example sentence after a word has none");
       }
