@@ -17,6 +17,7 @@ export const forbiddenReply: FormReply = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
+/** Reads fields that were added later. Older versions of the app, which learners still have, don't send them. */
 type OptionalFields = (name: string) => string | undefined;
 
 export class FormEndpoints {
