@@ -60,7 +60,7 @@ export function searchOutcomeOf({ index, texts }: SearchableTexts, typed: string
 
 /**
  * Puts grammar lessons first, because "I was doing" asks for a tense. Only lessons on exactly the typed phrase, such as
- * "don't worry", come before them.
+ * "está lloviendo", come before them.
  */
 function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
   const isPhrase = [...relevances].some(
