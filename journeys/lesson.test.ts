@@ -8,8 +8,18 @@ import { newLearner, submitLogin, submitLoginAndWaitForHome } from "./test-learn
 
 const lesson = "block/10";
 
-/** Plays recordings eight times as fast, and counts those that were played to their end. */
+/** Plays recordings eight times as fast, and notes those that were played to their end, and all sentences shown. */
 function speedUpRecordings(): void {
+  const shown: string[] = [];
+  const noteSentence = () => {
+    const sentence = document.querySelector(".forSentence")?.textContent;
+    if (sentence && sentence !== shown.at(-1)) shown.push(sentence);
+  };
+  new MutationObserver(noteSentence).observe(document, {
+    subtree: true,
+    childList: true,
+    characterData: true,
+  });
   const heard = new Set<string>();
   const players = new Set<HTMLMediaElement>();
   const isBusy = ({ paused, networkState, readyState }: HTMLMediaElement) =>
@@ -27,7 +37,7 @@ function speedUpRecordings(): void {
     }
   };
   const isSpeaking = () => openRequests > 0 || [...players].some(isBusy);
-  Object.assign(globalThis, { heard, isSpeaking, fetch: fetchCounted });
+  Object.assign(globalThis, { shown, heard, isSpeaking, fetch: fetchCounted });
   const { play, load } = HTMLMediaElement.prototype;
   HTMLMediaElement.prototype.load = function (this: HTMLMediaElement) {
     players.add(this);
@@ -47,18 +57,17 @@ async function newPhone(): Promise<Page> {
   return page;
 }
 
+/** Returns all sentences that the page has shown since it opened. */
 async function playUntil(page: Page, selector: string, text: string): Promise<string[]> {
-  const seen: string[] = [];
+  const shown = () => page.evaluate(() => (globalThis as unknown as { shown: string[] }).shown);
   for (let round = 0; round < 1500; round++) {
-    const sentence = await page.locator(".forSentence").allInnerTexts();
-    if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
-    if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
+    if (await page.locator(selector, { hasText: text }).isVisible()) return shown();
     // Waits until the recording has ended, because this test moves the page's clock faster than recordings play.
     while (await page.evaluate(() => (globalThis as unknown as { isSpeaking(): boolean }).isSpeaking()))
       await setTimeout(20);
     await page.clock.fastForward(250);
   }
-  throw new Error(`"${text}" never came; the lesson showed: ${seen.join(" | ")}`);
+  throw new Error(`"${text}" never came; the lesson showed: ${(await shown()).join(" | ")}`);
 }
 
 test("a lesson can be paused, resumed, left and continued, and plays to its end", async () => {
