@@ -1,5 +1,4 @@
 import type { Lesson } from "../../course/lessons.ts";
-import { moduleKeys } from "../../course/modules.ts";
 import { downloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
@@ -9,7 +8,7 @@ import { confirmAndRemoveDownloads, DownloadButton } from "./download-button.tsx
 import { showDownloadFailedNotice } from "./download-notices.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
-import { downloadableLessons } from "./lessons-needed-offline.ts";
+import { downloadsOfTile } from "./lessons-needed-offline.ts";
 
 export class DownloadAndInstallButtons {
   private readonly downloads: Downloads;
@@ -62,14 +61,9 @@ export class DownloadAndInstallButtons {
     );
 
   ModuleDownload = ({ tile }: { tile: string }) => {
-    const module = moduleKeys.find((key) => tile === `${key}SectionB`);
-    return module ? (
-      <DownloadButton
-        downloads={this.downloads}
-        target={tile}
-        lessons={[...downloadableLessons(module)]}
-        of="MODULE"
-      />
+    const lessons = downloadsOfTile(tile);
+    return lessons.length > 0 ? (
+      <DownloadButton downloads={this.downloads} target={tile} lessons={lessons} of="MODULE" />
     ) : null;
   };
 

@@ -1,5 +1,5 @@
 import { useComputed } from "@preact/signals";
-import type { LessonKey } from "../../course/lessons.ts";
+import type { DownloadableKey } from "../platform/offline/downloaded-lessons-cache.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
@@ -11,7 +11,7 @@ interface DownloadButtonProps {
   downloads: Downloads;
   /** The key of the button's lesson, or the id of its module's tile. */
   target: string;
-  lessons: readonly LessonKey[];
+  lessons: readonly DownloadableKey[];
   of: "LESSON" | "MODULE";
 }
 
@@ -63,7 +63,7 @@ function Progress({ downloads }: { downloads: Downloads }) {
   );
 }
 
-export function confirmAndRemoveDownloads(downloads: Downloads, lessons: readonly LessonKey[]): void {
+export function confirmAndRemoveDownloads(downloads: Downloads, lessons: readonly DownloadableKey[]): void {
   showOverlay((close) => (
     <ModalPanel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>
       <p>

@@ -1,11 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
-import type { LessonKey } from "../../course/lessons.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import type { DownloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
+import type {
+  DownloadableKey,
+  DownloadedLessonsCache,
+} from "../platform/offline/downloaded-lessons-cache.ts";
 import { Downloads } from "./downloads.ts";
 
-const downloaded = new Set<LessonKey>();
-let broken: LessonKey | null;
+const downloaded = new Set<DownloadableKey>();
+let broken: DownloadableKey | null;
 const cache: DownloadedLessonsCache = {
   lessons: async () => new Set(downloaded),
   totalBytes: async () => downloaded.size,
@@ -22,7 +24,7 @@ const cache: DownloadedLessonsCache = {
   deleteUnneededFiles: async () => {},
 };
 
-const category: LessonKey[] = ["block4", "block5", "block6", "block7"];
+const category: DownloadableKey[] = ["block4", "block5", "block6", "block7"];
 const failed = vi.fn();
 let platform: ReturnType<typeof fakePlatform>;
 let downloads: Downloads;
@@ -69,11 +71,12 @@ test("a failed download is reported, keeps its complete lessons, and can be trie
 });
 
 test("an unfinished download continues when the learner returns to the home screen", async () => {
-  void downloads.tap("tile", category);
+  const lessons: DownloadableKey[] = [...category, "pronun"];
+  void downloads.tap("tile", lessons);
   downloaded.add("block4");
   const later = new Downloads(platform, cache, failed);
   await later.open();
-  expect(later.buttonState("tile", category)).toBe("downloaded");
+  expect(later.buttonState("tile", lessons)).toBe("downloaded");
   downloaded.clear();
   await later.open();
   expect(downloaded.size).toBe(0);

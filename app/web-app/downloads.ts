@@ -1,8 +1,11 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/course-language.ts";
-import { findLessonWithKey, type LessonKey } from "../../course/lessons.ts";
+import { findLessonWithKey } from "../../course/lessons.ts";
 import { isInOfflineMode } from "../account/sync/offline-state.ts";
-import type { DownloadedLessonsCache } from "../platform/offline/downloaded-lessons-cache.ts";
+import type {
+  DownloadableKey,
+  DownloadedLessonsCache,
+} from "../platform/offline/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { exercisePagesToDownload, isMultiLessonPage } from "./lessons-needed-offline.ts";
 
@@ -21,7 +24,7 @@ const unfinishedKey = `${courseLanguage}UnfinishedDownload`;
 const ignored = () => {};
 
 export class Downloads {
-  private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
+  private readonly downloaded = signal<ReadonlySet<DownloadableKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isMultiLessonPage(key)));
   readonly bytesUsed = signal(0);
   readonly runningDownload = signal<RunningDownload | null>(null);
@@ -58,14 +61,14 @@ export class Downloads {
     if (target)
       await this.download(
         target,
-        left.flatMap((key) => findLessonWithKey(key)?.key ?? []),
+        left.flatMap((key) => (key === "pronun" ? key : (findLessonWithKey(key)?.key ?? []))),
         // Stops when the download is no longer stored as unfinished, because another window has finished or stopped
         // it.
         () => store.get(unfinishedKey) !== null,
       );
   }
 
-  buttonState(target: string, lessons: readonly LessonKey[]): DownloadButtonState {
+  buttonState(target: string, lessons: readonly DownloadableKey[]): DownloadButtonState {
     const { runningDownload: job, downloaded } = this;
     if (job.value?.target === target) return "downloading";
     if (lessons.every((key) => downloaded.value.has(key))) return "downloaded";
@@ -78,7 +81,7 @@ export class Downloads {
    * Does what the button shows: starts a download, stops the running one, or removes downloaded lessons. Does nothing
    * while the button is disabled.
    */
-  async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
+  async tap(target: string, lessons: readonly DownloadableKey[]): Promise<void> {
     const state = this.buttonState(target, lessons);
     if (state === "downloading") this.stop();
     else if (state === "downloaded") await this.remove(lessons);
@@ -90,7 +93,7 @@ export class Downloads {
     this.platform.store.remove(unfinishedKey);
   }
 
-  async remove(lessons: readonly LessonKey[]): Promise<void> {
+  async remove(lessons: readonly DownloadableKey[]): Promise<void> {
     await this.cache.withLock(async () => {
       await this.refresh();
       const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
@@ -105,7 +108,7 @@ export class Downloads {
 
   private async download(
     target: string,
-    lessons: readonly LessonKey[],
+    lessons: readonly DownloadableKey[],
     isStillWanted = () => true,
   ): Promise<void> {
     const { store } = this.platform;
@@ -128,7 +131,7 @@ export class Downloads {
 
   private async addAll(
     target: string,
-    lessons: readonly LessonKey[],
+    lessons: readonly DownloadableKey[],
     isWanted: () => boolean,
   ): Promise<void> {
     await this.refresh();
@@ -148,7 +151,7 @@ export class Downloads {
    * downloads.
    */
   private add(
-    lesson: LessonKey,
+    lesson: DownloadableKey,
     onProgress: (progress: number) => void,
     isWanted: () => boolean,
   ): Promise<void> {

@@ -3,6 +3,7 @@ import { parseLessonKeys } from "../../course/map/lesson-keys-and-rows.ts";
 import { lastLessonNumberByModule } from "../../course/map/lesson-numbers.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import {
+  downloadsOfTile,
   exercisePagesToDownload,
   lessonsByExercisePage,
   lessonsNeededForPage,
@@ -40,4 +41,20 @@ test("exercise pages are downloaded once all their lessons are, practices with t
   ];
   expect(with4to(6)).toEqual(["block0"]);
   expect(with4to(7)).toEqual(["block8", "block0"]);
+});
+
+test.each([
+  ["blockSectionB", "block1-7 block9-12", "block8"],
+  ["verbSectionB", "verb1-204", "block26"],
+  ["verbSection2B", "verb1-22 verb167-169", "verb23"],
+  ["verbSection5B", "block26-29 verb10 verb204", "block30"],
+])("the tile %s downloads its lessons, and no others", (tile, some, other) => {
+  const downloads = downloadsOfTile(tile);
+  expect(downloads).toEqual(expect.arrayContaining(parseLessonKeys(some)));
+  expect(downloads).not.toContain(other);
+  expect(new Set(downloads).size).toBe(downloads.length);
+});
+
+test("the pronunciation can be downloaded, and the progress screen needs no download", () => {
+  expect([downloadsOfTile("pronunSectionB"), downloadsOfTile("userSectionB")]).toEqual([["pronun"], []]);
 });

@@ -18,11 +18,11 @@ declare const COURSE_VERSION: string;
 export type DownloadableKey = LessonKey | "pronun";
 
 export interface DownloadedLessonsCache {
-  lessons(): Promise<Set<LessonKey>>;
+  lessons(): Promise<Set<DownloadableKey>>;
   totalBytes(): Promise<number>;
   /** `onProgress` gets the finished share, from 0 to 1. The download stops when `isWanted` returns false. */
-  add(lesson: LessonKey, onProgress: (part: number) => void, isWanted: () => boolean): Promise<void>;
-  remove(lessons: Iterable<LessonKey>): Promise<void>;
+  add(lesson: DownloadableKey, onProgress: (part: number) => void, isWanted: () => boolean): Promise<void>;
+  remove(lessons: Iterable<DownloadableKey>): Promise<void>;
   withLock<Result>(work: () => Promise<Result>): Promise<Result>;
   deleteUnneededFiles(): Promise<void>;
 }
@@ -76,9 +76,11 @@ export const findDownloadedFile = (path: string) => find(addressInCache(path));
 export const downloadedLessonsCache: DownloadedLessonsCache = {
   async lessons() {
     const keys = (await (await openCache()).keys()).map(({ url }) =>
-      /^([a-z]+)\/(\d+)\/images\/background\.png$/.exec(pathInRoot(url)),
+      /^([a-z]+)\/(?:(\d+)\/)?images\/background\.png$/.exec(pathInRoot(url)),
     );
-    return new Set(keys.flatMap((found) => (found ? [`${found[1]}${found[2]}` as LessonKey] : [])));
+    return new Set(
+      keys.flatMap((found) => (found ? [`${found[1]}${found[2] ?? ""}` as DownloadableKey] : [])),
+    );
   },
 
   async totalBytes() {
