@@ -60,7 +60,7 @@ export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/extraStories1.jpg": "mateo:read | bedroom",
     "common/extraStories2.jpg": "luis:read | beach",
     "common/extraStories3.jpg": "carmen:read | forest evening",
-    "common/extraSpeaking.jpg": "emma:talk!'¡Buenos días!'",
+    "common/extraSpeaking.jpg": "ana:listen emma:talk!'¡Hola!'",
     "common/extraListening.jpg": "pablo+headphones",
     "common/extraWriting.jpg": "sofia:write | study",
     "common/extraMemory.jpg": "mateo:think>apple",
