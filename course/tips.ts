@@ -70,7 +70,7 @@ export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[
     "Set your phone to (language). You know where everything is anyway.",
     "Write your shopping list in (language). It costs nothing, and you practice twice: at home and in the store.",
     "Write three words about your day before you go to sleep. In a month they will be sentences.",
-    "Make up a story around five words of this lesson. English may fill the gaps, and the sillier it is, the better it sticks.",
+    "Make up a story around five words from a lesson. English may fill the gaps, and the sillier it is, the better it sticks.",
     "Read one headline a day in (language). You know the news already, so you can guess the rest.",
   ],
 };

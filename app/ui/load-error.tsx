@@ -2,7 +2,7 @@ import { Icon } from "./icon.tsx";
 import "./load-error.css";
 
 export const connectionAdvice =
-  "The course doesn't answer. Look at your connection, and try again in a moment.";
+  "The course doesn't answer. Check your connection, and try again in a moment.";
 
 interface LoadErrorProps {
   id?: string;

@@ -27,10 +27,10 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
 </dl>
 <h2>New password</h2>
 <form method="post" class="card fields">
-<label class="field">Your password now<input name="password" type="password" autocomplete="current-password" required></label>
+<label class="field">Current password<input name="password" type="password" autocomplete="current-password" required></label>
 <label class="field">New password
 <input name="new" type="password" autocomplete="new-password" required></label>
-<label class="field">The new one once more
+<label class="field">New password again
 <input name="repeated" type="password" autocomplete="new-password" required></label>
 <button class="button">Change password</button>
 </form>`,
@@ -51,6 +51,6 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     );
     if (refusal) return refusal;
     await changePasswordAndNotify(login.authenticator, sendMail, account, scramblePassword(wanted), reply);
-    return "Your password is changed. Log in with it in the app.";
+    return "Your password is changed. Log in with the new one in the app.";
   }
 }

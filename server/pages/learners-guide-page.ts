@@ -15,7 +15,7 @@ const steps: [sign: IconName, title: string, text: string][] = [
   [
     "trophy",
     "Win a medal",
-    "In the exercises of the lesson. Whoever passes a hard one has passed the easier ones, too.",
+    "In the exercises of the lesson. If you pass a hard one, you have passed the easier ones, too.",
   ],
 ];
 

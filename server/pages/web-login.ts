@@ -120,7 +120,7 @@ export class WebLogin {
       // The submitted form is repeated after the login, unless it contains a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
-        const message = `Please log in again.${typed ? " What you typed is done then." : ""}`;
+        const message = `Please log in again.${typed ? " Your change will be saved then." : ""}`;
         return send(reply.code(403), loginPage("", typed), message);
       }
       return submitForm(reply, visit, form);

@@ -25,7 +25,7 @@ export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow })
       return <TipPicture loginCount={prompt.loginCount} afterLogin={afterLogin} />;
     case "recall":
       return (
-        <ModalPanel id="recall" kind="box" title="Still know them?" onClose={afterLogin.close}>
+        <ModalPanel id="recall" kind="box" title="Do you remember?" onClose={afterLogin.close}>
           <p class="lesson-left">
             <img src="/common/recall.jpg" alt="" width={640} height={400} />
             Play a quick game with what you learned last time.

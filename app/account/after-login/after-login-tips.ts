@@ -17,7 +17,7 @@ const tips: Readonly<Record<number, Tip>> = {
   3: {
     icon: "search",
     title: "Where was that?",
-    text: `${capitalizedTapOrClick} the magnifying glass on top and type a word, “coffee” or “numbers”: it finds the lesson.`,
+    text: `${capitalizedTapOrClick} the magnifying glass at the top and type a word, such as “coffee” or “numbers”. It finds the lesson.`,
   },
   4: {
     icon: "addCard",
@@ -37,7 +37,7 @@ const tips: Readonly<Record<number, Tip>> = {
   8: {
     icon: "calendar",
     title: "Little and often",
-    text: "“Progress and Achievements” keeps a calendar of your days. Ten minutes a day beat two hours on Sunday.",
+    text: "“Progress and Achievements” keeps a calendar of your days. Ten minutes a day beats two hours on Sunday.",
   },
   9: {
     icon: "speech",

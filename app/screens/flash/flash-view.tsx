@@ -149,7 +149,7 @@ const emptyTexts: Record<EmptyReason, { id: string; title: string; text: string 
   "none in category": {
     id: "noticeNone2",
     title: "No cards here",
-    text: "You have no cards of this category. Choose another one above.",
+    text: "You have no cards in this category. Choose another one above.",
   },
   "none of chosen lessons": {
     id: "noticeNone2",
