@@ -156,7 +156,7 @@ test("two teachers can change a plan at the same time without losing any text", 
 
   const marta = await open();
   for (const text of ["One", "Two", "Three"])
-    expect(await marta.press("note", { text })).toContain("No lesson is in it yet.");
+    expect(await marta.press("note", { text })).toContain("It has no lessons yet.");
   const rene = await open();
   const asRene = await rene.reload();
   await marta.press("up 2");

@@ -55,7 +55,7 @@ export const hidden = (name: string, value: string) =>
   html`<input type="hidden" name="${name}" value="${value}">`;
 
 const restoreButton = ({ entry, index, isMemberOnly }: NonNullable<PlanPageData["removed"]>) =>
-  html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
+  html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” has been removed.</span>
 ${planButton(`restore ${index}${isMemberOnly ? " alone" : ""}`, "Bring it back")}`;
 
 export function planPageContent(pageData: PlanPageData): Html {
@@ -92,7 +92,7 @@ ${form(html`${positionField}${lessonChoices(plan, addButtons("lessons", "Add cho
   const addingBefore = (index: number) =>
     index === insertionIndex ? addForms : index > 0 && endsSection(index) ? linkToAddForms(index) : html``;
   return html`${removed ? form(restoreButton(removed), "told") : ""}
-${entries.length > 0 ? html`<p>${holdersText(member, holders)}${hasLesson ? "" : " No lesson is in it yet."}</p>` : form(emptyPlanForm(pageData), "fields")}
+${entries.length > 0 ? html`<p>${holdersText(member, holders)}${hasLesson ? "" : " It has no lessons yet."}</p>` : form(emptyPlanForm(pageData), "fields")}
 <a class="quiet-button" href="?member=${member.id}&amp;results">Results of ${member.name}</a>
 ${addingBefore(0)}
 ${entries.map((entry, index) => {
@@ -112,7 +112,7 @@ ${entries.length > 0 ? planActions(pageData, holders, form) : ""}
 }
 
 function holdersText(member: Account, holders: readonly MemberPlan[]): string {
-  const where = "at home the next time they use the app, in place of the recommended path";
+  const where = "on the home screen the next time they use the app, in place of the recommended path";
   if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${where}.`;
   const all =
     holders.length > 3
@@ -129,7 +129,7 @@ function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
   const plans = new Map(others.map((one) => [planTitleOrEmpty(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
     title && title !== earlierTitle && title !== plainText(defaultPlanTitle(name));
-  return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
+  return html`<p>There is nothing in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
 ${earlierTitle && planButton(`return ${member.id}`, `Bring back “${earlierTitle}”`)}
 ${[...plans].filter(isForAll).map(([title, { id }]) => planButton(`take ${id}`, `Take “${title}”`))}`;
 }
@@ -220,7 +220,7 @@ function planActions(
   const receivers = others.filter((one) => !holders.includes(one));
   const isFree = (one: MemberPlan) => planTitleOrEmpty(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
-  const sharing = html`${hidden("others", othersHash)}<p>Whoever has a plan already gets this one in its place.</p>
+  const sharing = html`${hidden("others", othersHash)}<p>Members who already have a plan get this one instead.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}
 ${receivers.map((one) => {
   const { name, email } = one.member;
@@ -244,7 +244,7 @@ ${planButton("clear", "Remove the plan")}`;
 <h2>The whole plan</h2>
 ${receivers.length > 0 ? collapsible({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
 ${collapsible({ title: "Change its title", sign: "pencil", family }, form(renaming, "fields"))}
-${earlierTitle ? collapsible({ title: "Bring back the plan before", sign: "repeat", family }, form(returning, "fields")) : ""}
+${earlierTitle ? collapsible({ title: "Bring back the earlier plan", sign: "repeat", family }, form(returning, "fields")) : ""}
 ${collapsible({ title: "Remove it", sign: "trash", accent: "--wrong", family }, form(removing, "fields"))}
 </section>`;
 }
