@@ -15,7 +15,7 @@ export const lessonIntroTips: Record<number, string> = {
   9: "Too fast? Too slow? Change it in the settings at the top.",
   10: "Each button teaches a word, or a few. Choose one to go there.",
   11: "First a short explanation, then examples. Say each one in the pause.",
-  12: "Red is the word you are learning.",
+  12: "The word you are learning is shown in red.",
   13: "These circles are the examples. Choose one to go there.",
   14: "Too fast? Too slow? Change it in the settings at the top.",
   15: "Listen and follow. Too easy? Hide the text in the settings at the top.",
