@@ -60,7 +60,7 @@ export const verbExerciseTextsAndRules: Record<keyof typeof slots, ExerciseTexts
     title: "BY THE BOOK",
     difficulty: "Difficulty: Hard",
     description:
-      "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) onto their matching shelves (tenses), or choose a book and then its shelf.",
+      "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses), or choose a book and then its shelf.",
     icon: "book",
     hasPointsCountdown: true,
     afterAnswer: nextAtOnce,

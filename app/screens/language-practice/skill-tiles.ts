@@ -46,7 +46,7 @@ export const skillTiles: readonly SkillTileDefinition[] = [
     class: "acts",
     title: "Writing Practice",
     description:
-      "Hear a given sentence and try to type what you hear. This difficult exercise will help you practice your writing skills.",
+      "Hear a given sentence and try to type what you hear, this difficult exercise will help you practice your writing skills.",
     picture: "common/extraWriting.jpg",
     icon: "pencil",
     accent: "--vocab",
