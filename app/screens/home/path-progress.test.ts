@@ -166,6 +166,7 @@ it.each<[string, plans: string[], string]>([
   ["that repeats the last lesson behind new ones", ["block27-28 vocab3 convo1"], "block27"],
   ["that goes on behind the last lesson", ["block26 vocab2-3 convo1"], "convo1"],
   ["with a lesson put in before the last ones", ["block26-27 vocab2-3 convo1"], "block27"],
+  ["with a later lesson moved up", ["block26 vocab2-3 convo1-2", "block26 convo2 vocab2-3 convo1"], "convo2"],
   ["after some days without a plan", ["", "", "block27-28 vocab3 convo1"], "block27"],
 ])("continues at the right lesson of a changed teacher's plan %s", (_, plans, next) => {
   const learner = fakeLearner();
