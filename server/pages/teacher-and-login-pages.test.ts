@@ -328,6 +328,15 @@ test("after a plan was given to many members, the message counts them", async ()
   }
 });
 
+test("the browser refuses what is no address of a web page, so that the typed text isn't lost", async () => {
+  const { reload } = await openPlan(people.mia!);
+  const [, pattern] = /name="address"[^>]*\spattern="(.*?)"/.exec(await reload())!;
+  const isAccepted = (typed: string) => new RegExp(`^(?:${pattern})$`, "v").test(typed);
+  const addresses = ["www.example.org", " https://example.org/my songs ", "example.org/@ana"];
+  const others = ["nonsense", "www example.org", "ana@example.org", "Songs: www.example.org"];
+  expect([...addresses, ...others].filter(isAccepted)).toEqual(addresses);
+});
+
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
   const { visit, logIn } = browser();
   const okan = people.okan!;

@@ -178,7 +178,7 @@ function textFields(kind: "section" | "note" | "link", { text, address } = { tex
 <label class="field">Address
 <input name="address" value="${address}" inputmode="url" autocorrect="off" autocapitalize="off" spellcheck="false"
 placeholder="www.example.org" maxlength="2000" required
-pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
+pattern="\\s*(\\w+://)?[^\\s\\/@]+\\.[^\\s\\/@]+(/.*)?\\s*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 
 function entryRow(entry: TeacherPlanEntry, index: number, isLast: boolean, remark: Html): Html {
