@@ -231,6 +231,18 @@ test("a lesson is added to the section that the page named, though another teach
   );
 });
 
+test("after entries were moved, the page goes on adding to the same section", async () => {
+  const { june } = people;
+  const plan = "Our first month of Spanish|Week 1|!x1|!x2|Week 2|!x3|Week 3|!x4";
+  const { visit, logIn } = browser();
+  await logIn("/teach/", "june");
+  for (const button of ["up 2", "down 2", "down 0", "up 5"]) {
+    accounts.setField(june!, "Spanish", positionInRecord("teacherPlan"), plan);
+    const { text } = await visit(`/teach/?member=${june!.id}&at=3`, { do: button });
+    expect(text, button).toContain("<h2>Add to “Week 1”</h2>");
+  }
+});
+
 test("a form of an old page replaces no newer plan, and a form can be sent again after other changes", async () => {
   const [ana, ben] = [people.june!, people.ana!];
   const read = (member: Account) => accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));

@@ -27,7 +27,12 @@ import {
   memberOnlyEntries,
   otherMembersWithPlan,
 } from "./shared-teacher-plans.ts";
-import { applyPlanForm, planChangedMeanwhileMessage, pressedButton } from "./teacher-plan-changes.ts";
+import {
+  applyPlanForm,
+  insertionIndexAfterMove,
+  planChangedMeanwhileMessage,
+  pressedButton,
+} from "./teacher-plan-changes.ts";
 import { hidden, planButton, planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
 
 const othersChangedMeanwhileMessage =
@@ -102,14 +107,19 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     group: readonly MemberPlan[],
   ): FormOutcome => {
     const { member, plan } = chosen;
-    const result = applyPlanForm(plan, form, insertionIndex(plan, visit));
+    const shownInsertionIndex = insertionIndex(plan, visit);
+    const result = applyPlanForm(plan, form, shownInsertionIndex);
     if (typeof result === "string") return { message: result };
     const isMemberOnly = form.get("do")?.endsWith(" alone") ?? false;
     const refusal = plans.change(chosen, group, result, isMemberOnly);
     if (refusal) return { message: refusal };
     const { nextInsertionIndex, scrollIndex, removed } = result;
     const parameters = new URLSearchParams({ member: String(member.id) });
-    if (nextInsertionIndex !== undefined) parameters.set("at", String(nextInsertionIndex));
+    const isMoved = ["up", "down"].includes(pressedButton(form)[0]);
+    const at = isMoved
+      ? insertionIndexAfterMove(plan.entries, shownInsertionIndex, result.plan.entries)
+      : nextInsertionIndex;
+    if (at !== undefined) parameters.set("at", String(at));
     if (scrollIndex !== undefined) parameters.set("place", String(scrollIndex));
     if (removed) {
       parameters.set("removed", formatPlanEntry(removed));

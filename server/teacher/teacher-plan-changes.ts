@@ -139,6 +139,18 @@ export function endIndexOfEntryOrSection(entries: readonly TeacherPlanEntry[], f
   return next < 0 ? entries.length : next;
 }
 
+/** Returns where the teacher goes on adding after entries were moved: at the end of the same section. */
+export function insertionIndexAfterMove(
+  before: readonly TeacherPlanEntry[],
+  index: number,
+  after: readonly TeacherPlanEntry[],
+): number {
+  const section = before.slice(0, index).findLast(isSectionTitle);
+  const start = section ? after.indexOf(section) + 1 : 0;
+  const end = after.findIndex((entry, at) => at >= start && isSectionTitle(entry));
+  return end < 0 ? after.length : end;
+}
+
 function startIndexOfEntryOrSectionBefore(entries: readonly TeacherPlanEntry[], end: number): number {
   if (!isSectionTitle(entries[end])) return Math.max(0, end - 1);
   return Math.max(0, entries.slice(0, end).findLastIndex(isSectionTitle));
