@@ -3,6 +3,7 @@ import { expect, inject, it } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { lessonsOfPath, recommendedPath } from "../course/map/recommended-paths.ts";
+import { moduleKeys } from "../course/modules.ts";
 import { advanceClockUntil, startLesson } from "./lesson-page.ts";
 import { computerViewport, newPage, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner, submitLogin, submitLoginAndWaitForHome } from "./test-learner.ts";
@@ -72,6 +73,15 @@ it("opens the learning path at the next lesson, whatever was scrolled or filtere
   const next = await page.locator(".Lblock30 .next-sign").boundingBox();
   expect(next!.y).toBeGreaterThan(60);
   expect(next!.y).toBeLessThan(page.viewportSize()!.height - 100);
+});
+
+it("says that the learning path is finished, without advising learners to begin it", async () => {
+  const allScores = Array(250).fill("90|90|90|90").join(":");
+  const page = await homeOf(
+    phoneViewport,
+    Object.fromEntries(moduleKeys.map((module) => [positionInRecord(`${module}Scores`), allScores])),
+  );
+  expect(await page.textContent("#guidedSectionB")).toBe("FINISHEDRecommended Learning Path");
 });
 
 it("continues at the next lesson on another device, also after a lesson without exercises", async () => {

@@ -31,7 +31,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
       <TileButton tile={tile} classes="calls" onClick={open}>
         <b class="call-to-action">{isFinished ? "FINISHED" : "START HERE"}</b>
         <strong class="unitTitlesB2">{title}</strong>
-        <span id="sectionP9B">{description}</span>
+        {!isFinished && <span id="sectionP9B">{description}</span>}
       </TileButton>
     );
   }
