@@ -257,3 +257,15 @@ it("lists the stories of a level with their progress, and leads to the next stor
   expect([reading.level.value, reading.nextStory()]).toEqual([2, undefined]);
   expect([reading.goBack(), reading.goBack(), reading.goBack()]).toEqual([true, true, false]);
 });
+
+it.each<[string, Record<number, number>, number | undefined]>([
+  ["nothing", {}, undefined],
+  ["the first story", { 1: 3 }, 2],
+  ["only a later story", { 2: 3 }, undefined],
+  ["all stories", { 1: 3, 2: 3 }, undefined],
+])("scrolls the list to the next story on the day after the learner has read %s", async (_, steps, next) => {
+  const { platform, learner } = await openReading(steps);
+  const reading = new ReadingPractice(new SecondaryScreenContext(platform, learner));
+  await reading.chooseLevel(1);
+  expect(reading.storyToScrollTo(reading.storiesOfLevel())?.number).toBe(next);
+});

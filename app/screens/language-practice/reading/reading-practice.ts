@@ -20,7 +20,7 @@ export class ReadingPractice {
   readonly currentStory = signal<CurrentStory | null>(null);
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
-  lastOpenedNumber = 0;
+  private lastOpenedNumber = 0;
   /**
    * The story that opens as soon as it has loaded. On a slow connection, the learner may choose another one
    * before.
@@ -50,6 +50,16 @@ export class ReadingPractice {
         const percent = Math.round((step / entry.steps) * 100);
         return { ...entry, step, percent, isRead: step === entry.steps };
       });
+  }
+
+  /**
+   * Returns the story to which the list scrolls: the one opened last, or the first one left after those read. Returns
+   * undefined if the list begins with it.
+   */
+  storyToScrollTo(stories: readonly StoryWithProgress[]): StoryWithProgress | undefined {
+    const lastOpened = stories.find(({ number }) => number === this.lastOpenedNumber);
+    const next = stories.findIndex(({ isRead }) => !isRead);
+    return lastOpened ?? (next > 0 ? stories[next] : undefined);
   }
 
   openStory = async (entry: StoryListEntry): Promise<void> => {

@@ -8,6 +8,8 @@ import "./story-list.css";
 
 export function StoryList({ reading, level }: { reading: ReadingPractice; level: StoryLevel }) {
   const { name, className, description } = storyLevelTexts[level];
+  const stories = reading.storiesOfLevel();
+  const scrollTarget = reading.storyToScrollTo(stories);
   return (
     <main id="storyWrap" class="fades">
       <header class={`${className} head`}>
@@ -18,9 +20,9 @@ export function StoryList({ reading, level }: { reading: ReadingPractice; level:
         </div>
       </header>
       <ol id="storyChoices">
-        {reading.storiesOfLevel().map((row) => (
+        {stories.map((row) => (
           <li key={row.number}>
-            <Row row={row} reading={reading} />
+            <Row row={row} reading={reading} isScrollTarget={row === scrollTarget} />
           </li>
         ))}
       </ol>
@@ -28,12 +30,17 @@ export function StoryList({ reading, level }: { reading: ReadingPractice; level:
   );
 }
 
-function Row({ row, reading }: { row: StoryWithProgress; reading: ReadingPractice }) {
+interface RowProps {
+  row: StoryWithProgress;
+  reading: ReadingPractice;
+  isScrollTarget: boolean;
+}
+
+function Row({ row, reading, isScrollTarget }: RowProps) {
   const button = useRef<HTMLButtonElement>(null);
-  const isLast = reading.lastOpenedNumber === row.number;
   useEffect(() => {
-    if (isLast) button.current?.scrollIntoView({ block: "center" });
-  }, [isLast]);
+    if (isScrollTarget) button.current?.scrollIntoView({ block: "center" });
+  }, [isScrollTarget]);
   const { number, title, length, teaser, percent, step, steps, isRead } = row;
   return (
     <button
