@@ -11,7 +11,7 @@ export function MedalCounts({ totals }: { totals: MedalTotals }) {
     ["fluency", totals.perfect],
   ];
   return (
-    <ul class="medal-counts">
+    <ul class={totals.exercises < 1000 ? "medal-counts" : "medal-counts in-pairs"}>
       {medals.map(([kind, count], index) => (
         <li key={kind}>
           <Medal kind={kind} size={32} />
