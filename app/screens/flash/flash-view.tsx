@@ -143,7 +143,7 @@ function BottomBar({ screen }: { screen: FlashScreen }) {
 const emptyTexts: Record<EmptyReason, { id: string; title: string; text: string }> = {
   "no cards": {
     id: "noticeNone",
-    title: "No cards yet",
+    title: "You have no cards",
     text: `In any lesson, ${tapOrClick} the card on the picture to keep its words here. You can add the mistakes of an exercise, too.`,
   },
   "none in category": {
