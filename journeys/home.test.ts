@@ -75,13 +75,16 @@ it("opens the learning path at the next lesson, whatever was scrolled or filtere
   expect(next!.y).toBeLessThan(page.viewportSize()!.height - 100);
 });
 
-it("says that the learning path is finished, without advising learners to begin it", async () => {
+it("no longer invites learners to begin a finished path, but to one skill after the other", async () => {
   const allScores = Array(250).fill("90|90|90|90").join(":");
   const page = await homeOf(
     phoneViewport,
     Object.fromEntries(moduleKeys.map((module) => [positionInRecord(`${module}Scores`), allScores])),
   );
   expect(await page.textContent("#guidedSectionB")).toBe("FINISHEDRecommended Learning Path");
+  await page.click("#guidedSectionB");
+  const invitations = await page.locator(".extraPrac").allTextContents();
+  expect(new Set(invitations.slice(0, 5)).size).toBe(5);
 });
 
 it("continues at the next lesson on another device, also after a lesson without exercises", async () => {

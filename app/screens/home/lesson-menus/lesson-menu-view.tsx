@@ -157,6 +157,7 @@ const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
 function slotsOf(menu: LessonMenu, home: HomeState): Slot[] {
   let scrollKey = countRowsOfEarlierMenus(menu);
+  let breaks = 0;
   const fixedSlot = (content: ComponentChildren): Slot => ({ placeholder: content, content });
   const emptyRow = (key: string, items: readonly MenuItem[]) => (
     <section key={key} class="Lsection" style={rowHeightVariables(items)} />
@@ -167,7 +168,7 @@ function slotsOf(menu: LessonMenu, home: HomeState): Slot[] {
       if (row === practiceBreak) {
         return home.filter.isOn
           ? []
-          : [fixedSlot(<LanguagePracticeRow key={key} index={index} home={home} />)];
+          : [fixedSlot(<LanguagePracticeRow key={key} index={breaks++} home={home} />)];
       }
       scrollKey += 1;
       const items = home.filter.itemsOf(row.items);
