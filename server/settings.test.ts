@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { createMailer } from "./accounts/mail.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { readSettings } from "./settings.ts";
+import { addressToOpen } from "./start-server.ts";
 
 test.each([
   ["PORT", "http", "8080"],
@@ -9,6 +10,7 @@ test.each([
   ["TRUSTED_PROXY", "10.0.0.0/99", "10.0.0.0/8"],
   ["SMTP_URL", "mail.example.org", "smtp://mail.example.org"],
   ["SMTP_URL", "smtp://ana:a#b@mail.example.org", "smtp://ana:a%23b@mail.example.org"],
+  ["MAIL_FROM", "Tavlo", "Tavlo <course@example.org>"],
   ["TRANSLATION_URL", "translate.example.org", "https://translate.example.org"],
   ["TRANSLATION_FORM", "deep", "nested"],
 ])("%s=%s is refused with an error that names the setting, and %s is accepted", (setting, wrong, right) => {
@@ -33,6 +35,14 @@ test.each([
 ])("%s=%s is refused before it is built into the app, and %s is accepted", (setting, wrong, right) => {
   expect(() => readSettings({ [setting]: wrong })).toThrow(`${setting} must be `);
   expect(() => readSettings({ [setting]: right })).not.toThrow();
+});
+
+test.each([
+  ["http://127.0.0.1:8080", "http://localhost:8080/"],
+  ["http://[::]:8080", "http://localhost:8080/"],
+  ["http://192.0.2.2:8080", "http://192.0.2.2:8080/"],
+])("a server that listens at %s is opened at %s", (listening, opened) => {
+  expect(addressToOpen(listening)).toBe(opened);
 });
 
 test("if the mail server can't be reached, the error names the settings to check", async () => {

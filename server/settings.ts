@@ -71,6 +71,7 @@ const settingFormats: [setting: string, isRight: (text: string) => boolean, need
     (text) => isUrl(text, /^smtps?:\/\/./),
     'like smtps://user:password@mail.example.org, with "%23" for "#" and "%2F" for "/" in the password',
   ],
+  ["MAIL_FROM", (text) => text.includes("@"), "like course@example.org, or Our course <course@example.org>"],
   ["TRANSLATION_URL", isWebAddress, webAddress],
   ["TAVLO_LANGUAGE", isOneOf(languageNames), `one of ${languageNames.join(", ")}`],
   ["TAVLO_OS_TYPE", isOneOf(buildKinds), `one of ${buildKinds.join(", ")}`],

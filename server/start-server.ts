@@ -1,4 +1,3 @@
-import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
 import { createAccountServer } from "./account-server.ts";
@@ -15,7 +14,7 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
 
   if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await findOrCreateFirstAccount(accounts, dataDir);
-  await server.listen({ port, host });
+  const address = addressToOpen(await server.listen({ port, host }));
   closeOnSignals(() => server.close());
 
   // Tells the operator that mail waits. Learners see "Email Sent!" all the same, and read that somebody will answer them.
@@ -25,7 +24,6 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
       `Mail is not sent without SMTP_URL: codes for new passwords and learners' messages wait in ${outbox}`,
     );
   else if (!messagesTo) console.log(`Without MESSAGES_TO, learners' messages wait in ${outbox}`);
-  const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
   // Keep the wording of the next two lines: `journeys/test-server.ts` reads the address and the login from
   // them.
   console.log(address);
@@ -36,6 +34,10 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   );
   return { server, address };
 }
+
+/** Browsers store progress by address, so this machine is always called "localhost". */
+export const addressToOpen = (listening: string) =>
+  `${listening.replace(/^http:\/\/(127\.0\.0\.1|\[::1?\]):/, "http://localhost:")}/`;
 
 /** How long the server waits for open requests when it stops. Everything that was confirmed is already on disk. */
 const shutdownTimeoutMs = 5000;
