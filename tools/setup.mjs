@@ -46,12 +46,13 @@ function isInstalled() {
  */
 function install() {
   console.log("Installing packages ...");
-  const folder = mkdtempSync(`${packages}.new-`);
   // Ctrl+C ends npm, and then this process, which first deletes the folder.
   const waitForNpm = () => {};
   process.on("SIGINT", waitForNpm);
+  let folder;
   let problem;
   try {
+    folder = mkdtempSync(`${packages}.new-`);
     problem = installInto(folder);
     if (!problem && !isInstalled()) {
       if (existsSync(packages)) renameSync(packages, `${folder}/old`);
@@ -61,7 +62,7 @@ function install() {
     // If another command was a moment faster, the packages are there.
     if (!isInstalled()) problem = `The packages could not be installed: ${error.message}`;
   }
-  rmSync(folder, { recursive: true, force: true });
+  if (folder) rmSync(folder, { recursive: true, force: true });
   if (problem) stop(problem);
   process.off("SIGINT", waitForNpm);
 }

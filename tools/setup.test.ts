@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
-import { cpSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -36,4 +36,9 @@ test("packages are replaced when the new ones are complete, even if two commands
   expect(readdirSync(join(root, "node_modules"))).toEqual([".installed", "new"]);
   expect(readdirSync(root)).toHaveLength(5);
   rmSync(root, { recursive: true });
+});
+
+test("every npm command installs missing packages first", () => {
+  const { scripts } = JSON.parse(readFileSync("package.json", "utf8"));
+  for (const command of Object.values(scripts)) expect(command).toMatch(/^(exec )?node tools\/setup\.mjs /);
 });
