@@ -12,6 +12,7 @@
 // npm run check verb/34 -- --expect    lists the verb forms that the sentences of this lesson must use
 // npm run check -- --missing           lists the lessons that are not written yet
 
+import { parseArgs } from "node:util";
 import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { moduleKeys } from "../../course/modules.ts";
@@ -30,13 +31,17 @@ import { verbLessonRequirements } from "./verb-lesson.ts";
 type Lesson = [kind: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
 
-const words = process.argv.slice(2);
+const isGiven = { type: "boolean" } as const;
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { missing: isGiven, expect: isGiven, borrowed: isGiven, dictionary: isGiven, answers: isGiven },
+});
 // An option before "--" doesn't reach this program. npm passes it on as an environment variable.
-const hasOption = (option: string) =>
-  words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
+const hasOption = (option: keyof typeof values) =>
+  values[option] || process.env[`npm_config_${option}`] === "true";
 
 const written = new Set(allLessonsAndStories().map(String));
-const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
+const lessons = positionals.map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
   for (const [kind, number] of lessons)
