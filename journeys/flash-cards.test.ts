@@ -65,3 +65,29 @@ it("the areas beside a card lead to the same cards as the arrow keys", async () 
   await page.click("#bigRight");
   await expect.poll(shown).toBe(next);
 });
+
+it("a swipe or key press that began on the card before doesn't answer the next one", async () => {
+  const page = await newPage();
+  await logInToHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: "2|2|c|9" }));
+  await page.goto("flash/index?extra=true");
+  await page.click("#swipeTip button");
+  const { x, y } = (await page.locator("#card").boundingBox())!;
+  const swipeDown = async () => {
+    await page.mouse.move(x + 150, y + 100);
+    await page.mouse.down();
+    await page.mouse.move(x + 150, y + 180);
+  };
+  const copies = [];
+  for (const [begin, end] of [
+    [swipeDown, () => page.mouse.up()],
+    [() => page.keyboard.down("ArrowDown"), () => page.keyboard.up("ArrowDown")],
+  ] as const) {
+    const card = await page.waitForSelector("#card");
+    await page.click("#flashGood");
+    await begin();
+    await page.waitForFunction((answered) => !answered.isConnected, card);
+    await end();
+    copies.push(await page.textContent("#countNum"));
+  }
+  expect(copies).toEqual(["x8", "x7"]);
+});

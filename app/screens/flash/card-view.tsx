@@ -1,4 +1,4 @@
-import { useRef, useState } from "preact/hooks";
+import { useLayoutEffect, useRef, useState } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/course-language.ts";
 import { FormattedText, plainText } from "../../ui/formatted-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
@@ -151,6 +151,9 @@ function useCardSwipe(screen: FlashScreen, showing: number) {
     screen.pendingAction.value = null;
   };
   const putBack = () => setOffset({ showing, moved: "" });
+  // When a card appears, ends a swipe or key press that began before. It would answer a card that the learner hasn't
+  // read.
+  useLayoutEffect(end, [showing]);
   return {
     // A swiped card stays where it was let go, until the next card comes.
     moved: offset.showing === showing ? offset.moved : "",
