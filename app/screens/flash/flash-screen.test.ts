@@ -57,6 +57,13 @@ it("keeps a card that the learner wants to see more often, although another tab 
   expect([screen.notice.value, learner.storedTexts.get("cardsSTORE")]).toEqual([null, "16|1|c"]);
 });
 
+it("says that a known card comes less often, although another tab has made it come more often", async () => {
+  const { screen, learner } = await openScreen("16|1|c");
+  learner.storedTexts.set("cardsSTORE", "16|1|c|4");
+  screen.showLess();
+  expect([screen.notice.value, screen.copies.value, screen.deck.value.length]).toEqual(["shown less", 3, 1]);
+});
+
 it("doesn't claim a change that the full device can't store", async () => {
   const { screen, platform, learner } = await openScreen("16|1|c|3:16|2|c|3");
   platform.store.set = () => false;

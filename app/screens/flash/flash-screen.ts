@@ -215,7 +215,9 @@ export class FlashScreen {
     if (!card || this.isAnswered) return;
     this.isAnswered = true;
     this.searches += 1;
-    const before = copyCount(this.storedCards.value, card);
+    // Reads the copies again, because another window may have changed them. If it has removed the card, this one still
+    // shows it once.
+    const before = Math.max(1, copyCount(readStored(learner, flashCards), card));
     this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) => change(storedCards, card));
     const copies = copyCount(this.storedCards.value, card);
     const deck = this.deck.value;
