@@ -64,6 +64,22 @@ it("says that a known card comes less often, although another tab has made it co
   expect([screen.notice.value, screen.copies.value, screen.deck.value.length]).toEqual(["shown less", 3, 1]);
 });
 
+it("keeps the next card back until the learner returns to the app", async () => {
+  const { screen, platform } = await openScreen("16|1|c:16|2|c");
+  platform.clock.advance(500);
+  const { played } = platform.sound.speech;
+  screen.showMore();
+  platform.appEvents.raise("pause");
+  platform.clock.advance(60_000);
+  await waitForPromises();
+  platform.clock.advance(500);
+  expect(played).toHaveLength(1);
+  platform.appEvents.raise("resume");
+  await waitForPromises();
+  platform.clock.advance(500);
+  expect(played).toHaveLength(2);
+});
+
 it("doesn't claim a change that the full device can't store", async () => {
   const { screen, platform, learner } = await openScreen("16|1|c|3:16|2|c|3");
   platform.store.set = () => false;

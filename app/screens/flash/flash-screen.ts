@@ -108,9 +108,20 @@ export class FlashScreen {
     if (this.storedCards.value.length > 0) context.recordDayOfUse();
     learner.storedTexts.set("saved", "flash/index?extra=true");
     context.sendPosition();
+    this.waitWhileHidden();
     if (this.storedCards.value.length === 0 || readStored(learner, storedInstructionsRead))
       void this.showAdjacentCard(1);
     else this.showsInstructions.value = true;
+  }
+
+  /** Keeps the next card back while the app is hidden. Its recording would be heard from a locked phone. */
+  private waitWhileHidden(): void {
+    const { appEvents, scope } = this.context.platform;
+    appEvents.on("pause", () => {
+      scope.cancel("next card");
+      scope.cancel("say");
+    });
+    appEvents.on("resume", () => this.isAnswered && this.nextCard());
   }
 
   private matchesFilter(card: FlashCardReference): boolean {
