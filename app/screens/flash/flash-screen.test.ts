@@ -80,6 +80,13 @@ it("keeps the next card back until the learner returns to the app", async () => 
   expect(played).toHaveLength(2);
 });
 
+it("closes the instructions when the learner deletes all cards", async () => {
+  const { screen } = await openScreen("16|1|c", { flashInstruct: "" });
+  screen.deleteCards("all");
+  await waitForPromises();
+  expect([screen.showsInstructions.value, screen.emptyReason.value]).toEqual([false, "no cards"]);
+});
+
 it("doesn't claim a change that the full device can't store", async () => {
   const { screen, platform, learner } = await openScreen("16|1|c|3:16|2|c|3");
   platform.store.set = () => false;

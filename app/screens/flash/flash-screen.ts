@@ -137,6 +137,7 @@ export class FlashScreen {
 
   private async showAdjacentCard(step: 1 | -1): Promise<void> {
     this.context.platform.scope.cancel("next card");
+    this.showsInstructions.value = false;
     const search = ++this.searches;
     const deck = this.deck.value;
     const current = this.shown.value?.card;
@@ -247,25 +248,19 @@ export class FlashScreen {
 
   closeInstructions = (): void => {
     this.storeOption(storedInstructionsRead, true);
-    this.showsInstructions.value = false;
     this.nextCard();
   };
 
   switchLanguage = (): void => {
     this.frontLanguage.value = this.frontLanguage.value === "english" ? "foreign" : "english";
     this.storeOption(storedFrontLanguage, this.frontLanguage.value);
-    if (this.showsInstructions.value) {
-      this.showsInstructions.value = false;
-      this.nextCard();
-    } else if (this.shown.value) {
-      this.show(this.shown.value.card, this.shown.value.sides);
-    }
+    if (this.showsInstructions.value) this.nextCard();
+    else if (this.shown.value) this.show(this.shown.value.card, this.shown.value.sides);
   };
 
   switchFilter = (): void => {
     this.filter.value = nextFilter(this.filter.value);
     this.storeOption(storedFilter, this.filter.value);
-    this.showsInstructions.value = false;
     this.nextCard();
   };
 
