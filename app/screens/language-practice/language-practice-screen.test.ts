@@ -142,6 +142,8 @@ it("uses a sentence whose recording loads late, instead of always trying new one
   const asked: string[] = [];
   platform.sound.prepare = async ([path = ""]) => {
     asked.push(path);
+    // The computer may sleep meanwhile. This time doesn't count as searching.
+    platform.clock.sleep(3_600_000);
     return asked.indexOf(path) < asked.length - 1;
   };
   screen.chooseSkill("3");

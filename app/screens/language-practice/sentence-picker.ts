@@ -66,10 +66,10 @@ export class SentencePicker {
       .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
       .filter((lessons) => lessons.length > 0);
     const { clock } = this.platform.scope;
-    const end = clock.now() + longestSearchMs;
+    const end = clock.elapsed() + longestSearchMs;
     const hasUnusedSentences = modules.length > 0;
     let previous: PlainSentence[] = [];
-    while (modules.length && clock.now() < end) {
+    while (modules.length && clock.elapsed() < end) {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
@@ -99,8 +99,8 @@ export class SentencePicker {
     const left = [...cards];
     const { clock } = this.platform.scope;
     return async () => {
-      const end = clock.now() + longestSearchMs;
-      for (let tries = left.length; tries > 0 && clock.now() < end; tries--) {
+      const end = clock.elapsed() + longestSearchMs;
+      for (let tries = left.length; tries > 0 && clock.elapsed() < end; tries--) {
         const card = left.shift()!;
         const items = await this.read(moduleOfCard(card), card.lesson);
         const sentence = plainSentence(items?.[card.item - 1]);
