@@ -258,6 +258,23 @@ it("doesn't say the first sentence if the app was hidden during the opening soun
   expect(platform.sound.speech.played).toEqual([]);
 });
 
+it("brings the sentence after a right answer once the learner returns to the app", async () => {
+  const { screen, platform } = openScreen();
+  screen.chooseSkill("3");
+  screen.practiceRandom("easy");
+  await waitForPromises();
+  const practice = screen.practice.value!;
+  answerInOrder(practice, ["las", "llaves"]);
+  platform.clock.advance(300);
+  platform.appEvents.raise("pause");
+  platform.clock.advance(60_000);
+  await waitForPromises();
+  expect(practice.sentence.value?.english).toBe("The keys.");
+  platform.appEvents.raise("resume");
+  await waitForPromises();
+  expect(practice.sentence.value?.english).toBe("I have two cats.");
+});
+
 it("practices the lines of a conversation, and resumes each skill where the learner left it", async () => {
   const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
   const content = { lessonTitle: "Hobbies", items: lines.map((line) => itemForTests(line)) };

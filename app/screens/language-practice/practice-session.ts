@@ -47,9 +47,16 @@ export class PracticeSession {
     return this.counter?.startsWith("1.") ?? false;
   }
 
-  /** Shows the next sentence after a while, so that the learner can look at the right answer. */
+  /**
+   * Shows the next sentence after a while, so that the learner can look at the right answer. If the app is hidden
+   * meanwhile, the sentence waits for the learner's return, or it would be heard from a locked phone.
+   */
   showNextAfter(ms: number): void {
-    this.sentenceScope.after("next", ms, this.next);
+    const { sentenceScope } = this;
+    const { appEvents } = this.context.platform;
+    sentenceScope.after("next", ms, this.next);
+    sentenceScope.onEnd(appEvents.on("pause", () => sentenceScope.cancel("next")));
+    sentenceScope.onEnd(appEvents.on("resume", this.next));
   }
 
   get isNextDue(): boolean {
