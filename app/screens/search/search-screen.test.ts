@@ -1,6 +1,8 @@
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { lessons } from "../../../course/lessons.ts";
-import { fakePlatform } from "../../platform/fake-platform.ts";
+import { buildSpecificFunctions } from "../../account/build-specific-functions.ts";
+import { buildFeatures } from "../../config.ts";
+import { fakePlatform, waitForPromises } from "../../platform/fake-platform.ts";
 import { groupedLessons } from "./grouped-lessons.ts";
 import { SearchScreen } from "./search-screen.ts";
 
@@ -200,7 +202,20 @@ it.each([
   ["convo70", "convoSection", "convo/70/index"],
 ])("opens %s in place of the search, and stores the menu to return to", (key, menu, address) => {
   screen.openLesson(itemOf(key));
-  expect([platform.session.get("menuType"), screen.isLeaving.value]).toEqual([menu, true]);
+  expect(screen.isLeaving.value).toBe(true);
   platform.clock.advance(100);
   expect(platform.navigation.opened).toEqual([`around: ${address}`]);
+  expect(platform.session.get("menuType")).toBe(menu);
+});
+
+it("stays in the learner's menu if the lesson isn't available offline", async () => {
+  platform.session.set("menuType", "guidedSection");
+  platform.session.set("offlineSession", "true");
+  vi.spyOn(buildSpecificFunctions, "checkPageIsAvailable").mockResolvedValueOnce(false);
+  buildFeatures.canDownloadLessons = true;
+  screen.openLesson(itemOf("convo70"));
+  platform.clock.advance(100);
+  buildFeatures.canDownloadLessons = false;
+  await waitForPromises();
+  expect([platform.session.get("menuType"), screen.isLeaving.value]).toEqual(["guidedSection", false]);
 });

@@ -88,16 +88,18 @@ export class SearchScreen {
   /** Opens a lesson. When the learner leaves it, the menu that contains the lesson opens. */
   openLesson = ({ lesson }: ListedLesson): void => {
     const { scope, navigation } = this.platform;
-    setLastMenu(this.platform, groupOf(lesson).menu);
     this.isLeaving.value = true;
     const place = { module: lesson.module, lesson: lesson.number };
     scope.after("leave", leaveDelayMs, async () => {
       if (
         isInOfflineMode(this.platform) &&
         !(await buildSpecificFunctions.checkPageIsAvailable(this.platform, place))
-      )
+      ) {
         this.isLeaving.value = false;
-      else navigation.openInParentWindow(place);
+        return;
+      }
+      setLastMenu(this.platform, groupOf(lesson).menu);
+      navigation.openInParentWindow(place);
     });
   };
 }
