@@ -39,11 +39,15 @@ it("keeps activities that were ticked in another window meanwhile", () => {
   expect(learner.storedTexts.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
 });
 
-it("opens today's activities on a screen that stayed open overnight", () => {
+it.each([
+  ["the next day", 1, new Date(2027, 0, 2)],
+  ["the next month", 31, new Date(2027, 1, 1)],
+])("marks today as soon as the computer wakes up on %s", (_, days, date) => {
   const { screen, platform } = openScreen();
-  platform.clock.advance(24 * 60 * 60 * 1000);
+  platform.clock.sleep(days * 24 * 60 * 60 * 1000);
+  platform.clock.advance(1000);
   const marked = screen.calendar.value.weeks.flat().find((day) => day?.state === "today");
-  expect(marked?.date).toEqual(new Date(2027, 0, 2));
+  expect(marked?.date).toEqual(date);
 });
 
 it("goes back step by step, and finally to the home screen", () => {

@@ -48,10 +48,14 @@ export class ProgressScreen {
 
   private followDate(): void {
     const { scope } = this.context.platform;
-    // Looks at the clock every minute. A timer set to midnight would be late, because timers rest while a computer sleeps.
-    scope.after("follow the date", 60_000, () => {
-      const now = new Date(scope.clock.now());
-      if (dayKey(now) !== dayKey(this.today.peek())) this.today.value = now;
+    // Looks at the clock every second. A timer set to midnight would be late, because timers rest while a computer sleeps.
+    scope.after("follow the date", 1000, () => {
+      const [now, before] = [new Date(scope.clock.now()), this.today.peek()];
+      if (dayKey(now) !== dayKey(before)) {
+        this.today.value = now;
+        // Goes on to a new month, unless the learner is looking at an earlier one.
+        if (this.month.peek() >= firstDayOfMonth(before)) this.month.value = firstDayOfMonth(now);
+      }
       this.followDate();
     });
   }
