@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import type { Page } from "playwright-core";
+import type { Page, Route } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { scramblePassword } from "../app/account/password-scrambling.ts";
 import { activityCalendar, withDayOfUse } from "../app/progress/activity-calendar.ts";
@@ -180,6 +180,17 @@ test("an administrator sees the scores of the group, and makes a member an admin
   await page.click("#userBtn");
   const panelScript = "**/assets/group-members-panel-*.js";
   await page.route(panelScript, (route) => route.abort());
+  const wentBackWhileLoading = new Promise<void>((done) => {
+    const goBack = async (route: Route) => {
+      await page.goBack();
+      await route.abort();
+      done();
+    };
+    void page.route(panelScript, goBack, { times: 1 });
+  });
+  await page.click("#userTitle2");
+  await wentBackWhileLoading;
+  await page.click("#userBtn");
   await page.click("#userTitle2");
   await shows(page, "The course doesn't answer.");
   await page.unroute(panelScript);

@@ -4,6 +4,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
+import { useCloseOnBack } from "../../ui/overlay.tsx";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
 import type { HomeState } from "./home-state.ts";
 import { LessonMenuView } from "./lesson-menus/lesson-menu-view.tsx";
@@ -89,6 +90,8 @@ function Members({ home }: { home: HomeState }) {
   };
   useEffect(load, []);
   const close = () => home.togglePanel("none");
+  // While the panel loads, Back closes it, too.
+  useCloseOnBack(loaded || hasFailed ? undefined : close);
   if (hasFailed) {
     return (
       <ModalPanel id="userMenu" title="User Administration" onClose={close}>
