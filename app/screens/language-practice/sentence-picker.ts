@@ -10,7 +10,7 @@ import {
   type LanguagePracticeSentences,
   type PlainSentence,
 } from "../../../course/lesson-content.ts";
-import { findLessonWithKey } from "../../../course/lessons.ts";
+import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import { plainSentence } from "../../exercise/language-practice-sentences.ts";
 import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
@@ -105,7 +105,7 @@ export class SentencePicker {
         const items = await this.read(moduleOfCard(card), card.lesson);
         const sentence = plainSentence(items?.[card.item - 1]);
         if (sentence) return this.markUsed(sentence);
-        if (!items && findLessonWithKey(`${moduleOfCard(card)}${card.lesson}`)) left.push(card);
+        if (!items && isLessonAvailable(`${moduleOfCard(card)}${card.lesson}`)) left.push(card);
       }
       return left.length > 0 ? "out of reach" : "no more";
     };
