@@ -116,7 +116,10 @@ const isLoadedLater = pathBeginsWith(
   "course/accent-removal.",
 );
 
-/** Of the folder `course`, these are the files that the home screen needs. */
+/**
+ * Of the folder `course`, these are the files that the home screen needs, and the flags. Otherwise the flag would be in
+ * the script for verb lessons, which the dictionary and the flash cards would then load, too.
+ */
 const isNeededByAllScreens = pathBeginsWith(
   "app/account/",
   "app/platform/",
@@ -127,6 +130,7 @@ const isNeededByAllScreens = pathBeginsWith(
   "course/map/lesson-numbers.",
   "course/map/story-levels.",
   "course/modules.",
+  ...sourceFiles.filter((file) => file.endsWith("/flag.svg")),
 );
 
 const isForVerbLessons = pathBeginsWith(
