@@ -69,6 +69,7 @@ test("a sync sends no list that the server has already", async () => {
   platform.requests.respond = (address) => (address.includes("getContent") ? record : "true");
   for (const _ of ["first", "second"]) await syncWithServer(platform);
   platform.clock.advance(10_000);
-  const fields = platform.requests.sent.map(({ fields }) => fields.fieldToUpdate);
-  expect(fields.filter((field) => field && field !== "userUse")).toEqual([]);
+  const sentFields = platform.requests.sent.flatMap(({ fields }) => fields.fieldToUpdate ?? []);
+  // Each sync sends only the number of logins.
+  expect(sentFields).toEqual(["userUse", "userUse"]);
 });
