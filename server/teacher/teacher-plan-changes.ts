@@ -134,7 +134,13 @@ export function applyPlanForm(
 const isSectionTitle = (entry: TeacherPlanEntry | undefined) => entry?.kind === "section";
 
 export function endIndexOfEntryOrSection(entries: readonly TeacherPlanEntry[], from: number): number {
-  if (!isSectionTitle(entries[from])) return Math.min(from + 1, entries.length);
+  return isSectionTitle(entries[from])
+    ? endIndexOfSection(entries, from)
+    : Math.min(from + 1, entries.length);
+}
+
+/** `from` is the index of the section's title, or -1 for the entries before the first section. */
+function endIndexOfSection(entries: readonly TeacherPlanEntry[], from: number): number {
   const next = entries.findIndex((entry, index) => index > from && isSectionTitle(entry));
   return next < 0 ? entries.length : next;
 }
@@ -146,9 +152,7 @@ export function insertionIndexAfterMove(
   after: readonly TeacherPlanEntry[],
 ): number {
   const section = before.slice(0, index).findLast(isSectionTitle);
-  const start = section ? after.indexOf(section) + 1 : 0;
-  const end = after.findIndex((entry, at) => at >= start && isSectionTitle(entry));
-  return end < 0 ? after.length : end;
+  return endIndexOfSection(after, section ? after.indexOf(section) : -1);
 }
 
 function startIndexOfEntryOrSectionBefore(entries: readonly TeacherPlanEntry[], end: number): number {
