@@ -25,7 +25,7 @@ export const preloadedSoundAddress = (address: string): string | undefined => pr
 export async function preloadSound(address: string): Promise<boolean> {
   if (preloaded.has(address)) return true;
   const download = startDownload(address);
-  return Promise.race([download.isThere, falseWhenStalled(download)]);
+  return Promise.race([download.isThere, falseWhenTooSlow(download)]);
 }
 
 export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
@@ -45,7 +45,7 @@ function startDownload(address: string): Download {
   return download;
 }
 
-async function falseWhenStalled(download: Download): Promise<false> {
+async function falseWhenTooSlow(download: Download): Promise<false> {
   const since = performance.now();
   for (let restMs = connectionTimeoutMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));

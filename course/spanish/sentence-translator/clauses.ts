@@ -78,7 +78,7 @@ const verbWithComplement = (text: string, form: EnglishForm): VerbAtStart | null
     return verb ? { ...verb, rest } : null;
   });
 
-/** Returns "irse" for "leave", if nothing follows it. Verbs of the dictionary stay: "go out" is "salir". */
+/** Returns "irse" for a mere "leave", but "salir" for "go out", because the dictionary has this translation. */
 const verbOfPeople = ({ infinitive, rest, needsPerson }: VerbAtStart): string =>
   (rest || needsPerson ? undefined : verbsOfPeopleAlone[infinitive]) ?? infinitive;
 
