@@ -227,6 +227,15 @@ it("stores the result with the last answer if the remaining questions answer the
   expect([run.scoreSoFar.value.score, shown, on.results.length]).toEqual([130, 1, 1]);
 });
 
+it("pauses when headphones are unplugged, and then says the rest of the question", () => {
+  on.clock.advance(1400);
+  on.speech.interrupt();
+  on.clock.advance(60_000);
+  expect([on.paused.value, spoken.heard.value, run.pointsOnOffer.value]).toEqual([true, false, 65]);
+  on.paused.value = false;
+  expect(on.speech.playing).toBe(true);
+});
+
 it("waits with the first question while a menu is open", () => {
   on.paused.value = true;
   start([spokenQuestion(1)]);

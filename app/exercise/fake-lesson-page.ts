@@ -17,6 +17,11 @@ export function fakeLessonPage(lesson: Partial<LessonDefinition> = { module: "bl
     learner: fakeLearner(platform.store),
     lesson,
     paused,
+    panels: {
+      toggle() {
+        paused.value = true;
+      },
+    },
     scope: platform.scope.child(),
     playSoundEffect: (name: string) => void effects.push(name),
     recordDayOfUse: () => {},

@@ -11,7 +11,7 @@ export class RecordingPlayer {
   private isPlaying = false;
 
   constructor(
-    private readonly page: Pick<LessonPage, "platform" | "paused">,
+    private readonly page: Pick<LessonPage, "platform" | "paused" | "panels">,
     run: TimerScope,
   ) {
     run.onEnd(
@@ -49,6 +49,7 @@ export class RecordingPlayer {
         this.isPlaying = false;
         ended?.(wasHeard);
       },
+      interrupted: () => this.page.panels.toggle("pause"),
     });
     question.onEnd(() => this.stop(question));
   }

@@ -110,4 +110,8 @@ export class FakeSoundChannel implements SoundChannel {
     this.playing = false;
     this.events.ended?.(wasHeard);
   }
+  interrupt(): void {
+    this.playing = false;
+    this.events.interrupted?.();
+  }
 }
