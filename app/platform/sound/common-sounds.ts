@@ -6,7 +6,16 @@ export function commonSoundAddress(name: string): string {
   return `/common/${name}.mp3`;
 }
 
-export function playSoundEffect({ sound }: Pick<Platform, "sound">, name: string): void {
-  sound.effects.load(commonSoundAddress(name));
-  sound.effects.play();
+const maxDelayMs = 1000;
+
+/** Plays a sound effect. If it loads too slowly, it stays silent, because it would sound over what follows. */
+export function playSoundEffect(
+  { sound: { effects }, scope: { clock } }: Pick<Platform, "sound" | "scope">,
+  name: string,
+): void {
+  const askedAt = clock.elapsed();
+  effects.load(commonSoundAddress(name), {
+    ready: () => clock.elapsed() - askedAt > maxDelayMs && effects.stop(),
+  });
+  effects.play();
 }
