@@ -91,7 +91,7 @@ export function verbPractice(
       asked.length,
       lessons,
       takenLessonNumbers(lessons, "verb", learner),
-      ofFlashCards,
+      !!parameters.flash,
     ),
     exercises: async (page) =>
       new ExerciseAreaState(page, {

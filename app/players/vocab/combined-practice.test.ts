@@ -111,7 +111,9 @@ describe("flash cards", () => {
   });
 
   it("are no theme without any card", async () => {
-    expect(await open({ taken: [1], flash: "on" })).toMatchObject({ ofFlashCards: false, questions: [] });
+    const { ofFlashCards, questions, refusal } = await open({ taken: [1], flash: "on" });
+    expect([ofFlashCards, questions]).toEqual([false, []]);
+    expect(refusal).toContain("7 more words to your flash cards");
   });
 });
 

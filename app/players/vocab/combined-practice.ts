@@ -37,7 +37,7 @@ export function vocabPractice(
       words.length,
       lessons,
       parameters.lessons ? null : takenLessonNumbers(lessons, "vocab", learner),
-      ofFlashCards,
+      !!parameters.flash,
     ),
     exercises: async (page) =>
       vocabExercises(page, {
