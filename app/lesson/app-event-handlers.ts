@@ -1,6 +1,7 @@
 import { enforceSessionTimeout } from "../account/session-timeout.ts";
 import { buildFeatures } from "../config.ts";
 import { addBackButtonHandler } from "../platform/navigation/back-button.ts";
+import { readModuleSettings } from "../progress/module-settings.ts";
 import type { LessonPageState } from "./lesson-page-state.ts";
 
 /**
@@ -9,19 +10,20 @@ import type { LessonPageState } from "./lesson-page-state.ts";
  */
 export function handleAppEvents(page: LessonPageState, returnToLogin: () => void): void {
   const { appEvents, device, sound } = page.platform;
-  let wasPlaying = false;
+  let endPause: (() => void) | undefined;
   device.keepDisplayOn(true);
   enforceSessionTimeout(page.platform, {
     returnToLogin,
     onHidden() {
-      const pauses = buildFeatures.pausesInBackground || page.view.value === "exercises";
-      wasPlaying = pauses && !page.paused.value;
-      if (wasPlaying) page.panels.pause();
-      if (pauses) sound.music.pause();
+      if (!buildFeatures.pausesInBackground && page.view.value !== "exercises") return;
+      endPause ??= page.panels.addOverlay();
+      sound.music.pause();
     },
     onReturn() {
-      if (wasPlaying) page.panels.resume();
-      if (page.moduleSettings.value.music === "on") sound.music.play();
+      endPause?.();
+      endPause = undefined;
+      // Reads the setting again, because another window may have changed it.
+      if (readModuleSettings(page.learner, page.lesson.module).music === "on") sound.music.play();
     },
   });
   addBackButtonHandler(page.platform, page);

@@ -382,6 +382,25 @@ describe("panels", () => {
     expect(speech.playing).toBe(true);
   });
 
+  test.each<[string, (page: LessonPageState) => () => void]>([
+    ["an overlay closes by itself", (page) => page.panels.addOverlay()],
+    ["the exercises turn out to be out of reach", (page) => page.openExercises],
+    ["the lesson starts, because another screen has asked for it", (page) => page.startLesson],
+  ])("a hidden phone app stays silent when %s", async (_, prepare) => {
+    const { page, speech, clock, platform } = openLesson({ lesson: { exercises: async () => null } });
+    handleAppEvents(page, () => {});
+    page.startLesson();
+    clock.advance(1000);
+    const happen = prepare(page);
+    platform.appEvents.raise("pause");
+    happen();
+    await Promise.resolve();
+    clock.advance(60_000);
+    expect(speech.playing).toBe(false);
+    platform.appEvents.raise("resume");
+    expect(speech.playing).toBe(true);
+  });
+
   test("pause the lesson, and replace each other", () => {
     const { page, speech, platform } = openLesson();
     page.startLesson();
@@ -481,6 +500,16 @@ test("a lesson starts with the music setting that another window has stored mean
   page.startLesson();
   expect(platform.sound.music.playing).toBe(false);
   expect(["musicSTOREblock", "musicSTOREverb"].map(learner.storedTexts.get)).toEqual(["off", "off"]);
+});
+
+test("after the app was in the background, music that another window has switched off stays off", () => {
+  const { page, platform, learner } = openLesson();
+  handleAppEvents(page, () => {});
+  page.startLesson();
+  platform.appEvents.raise("pause");
+  switchMusicOnOrOff(learner, "off");
+  platform.appEvents.raise("resume");
+  expect(platform.sound.music.playing).toBe(false);
 });
 
 test("music switched off stays off on a full device", () => {
