@@ -25,18 +25,18 @@ export function gradeAndSaveResult(
   const raised = counts
     ? exercisesWithNewBestScore(scoreSlotsOfModule(module), best, result.slot, percent)
     : [];
-  if (raised.length > 0) {
-    changeAndSend(learner, list, (lessons) =>
-      withExerciseResult(module, lessons, lessonNumber, result.slot, percent),
-    );
-  }
+  const stored = changeAndSend(learner, list, (lessons) =>
+    raised.length > 0 ? withExerciseResult(module, lessons, lessonNumber, result.slot, percent) : lessons,
+  );
   // A good result also raises the scores of easier exercises, even of some that this lesson doesn't have. Leaves those
   // out, because the learner can't see them.
   const raisedHere = exerciseGroup
     ? scoreSlotsOfGroup(exerciseGroup).filter((slot) => raised.includes(slot))
     : [];
   const medal = medalForScore(percent);
-  const isBest = raised.length > 0 && medal !== null;
+  // On a device whose storage is full, the best score stays the old one.
+  const isStored = bestScoresOfLesson(stored, lessonNumber)[result.slot - 1] === percent;
+  const isBest = raised.length > 0 && isStored && medal !== null;
   return {
     percent,
     medal,

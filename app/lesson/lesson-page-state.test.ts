@@ -644,6 +644,13 @@ describe("the result of an exercise", () => {
     expect(scores).toEqual(stored ? [`${"0:".repeat(11)}${stored}`] : []);
   });
 
+  test("is no new best score on a device that has no room to store it", () => {
+    const { page, platform, learner } = openLesson(best);
+    platform.store.set = () => false;
+    const grade = gradeAndSaveResult(learner, page.lesson, { ...result, score: 1170 });
+    expect(grade).toMatchObject({ medal: "fluency", isBest: false });
+  });
+
   test.each<[string, Partial<ExerciseResult>, Partial<ExerciseGrade>]>([
     ["60|70|0|0", { slot: 3, score: 80 }, { isBest: true, raisesEasier: true }],
     ["90|50|0|0", { slot: 2, score: 80 }, { isBest: true, raisesEasier: false }],
