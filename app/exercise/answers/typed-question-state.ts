@@ -130,6 +130,8 @@ export class TypedQuestionState {
    * question.
    */
   submit(): void {
+    // Ignores the second of two quick presses of Enter, which would cost another try.
+    if (!this.run.acceptsTaps) return;
     const { question, rules } = this;
     const state = this.state.peek();
     if (state === "near" || state === "shown") {

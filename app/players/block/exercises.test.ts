@@ -45,6 +45,7 @@ function hearAnswer() {
 function type(run: ExerciseRun, text: string) {
   const answer = currentQuestionState<TypedQuestionState>(run);
   answer.field.value = text;
+  on.clock.advance(200);
   answer.submit();
   return answer;
 }

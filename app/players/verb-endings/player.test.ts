@@ -132,6 +132,8 @@ function writeItOut(lesson: number, answer: (given: TypedQuestionState, number: 
 
 const type = (given: TypedQuestionState, text: string) => {
   given.field.value = text;
+  // As if the learner had taken some time to type.
+  given.run.scope.cancel("ignore taps");
   given.submit();
 };
 

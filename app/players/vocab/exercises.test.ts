@@ -170,9 +170,18 @@ describe("typed words", () => {
     const answer = currentQuestionState<TypedQuestionState>(run);
     for (const type of typed) {
       answer.field.value = type(right(run));
+      on.clock.advance(200);
       answer.submit();
     }
     expect([run.answered.value, run.scoreSoFar.value.score]).toEqual([true, points]);
+  });
+
+  it("a second quick press of Enter costs no further try", () => {
+    const answer = currentQuestionState<TypedQuestionState>(start(3));
+    answer.field.value = "xx";
+    answer.submit();
+    answer.submit();
+    expect(answer.wrongTries.value).toBe(1);
   });
 
   it("shows another right word as it is written, with its own article", () => {
@@ -204,6 +213,7 @@ describe("typed words", () => {
     const answer = currentQuestionState<TypedQuestionState>(run);
     const boards = ["buenas tardes", "buenas tardes"].map((typed) => {
       answer.field.value = typed;
+      on.clock.advance(200);
       answer.submit();
       const letters = answer.cells.value.filter((cell) => cell.kind === "letter" && cell.text);
       return [run.mark.value, run.scoreSoFar.value.score, letters.length];
