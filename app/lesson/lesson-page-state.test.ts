@@ -573,6 +573,16 @@ test("a tip whose recording can't be played stays until the learner confirms it"
   expect([page.tips.current.value, page.tips.welcomeExercise.value]).toEqual([1, null]);
 });
 
+test("unplugged headphones pause a tip, which then goes on", () => {
+  const { page, clock, speech } = openLesson({ lesson: { introTips: [10] } });
+  page.startLesson();
+  clock.advance(1000);
+  speech.interrupt();
+  expect([page.panels.openPanel.value, page.tips.heard.value]).toEqual(["pause", 0]);
+  page.togglePause();
+  expect([page.view.value, speech.playing]).toEqual(["tips", true]);
+});
+
 test("after the first tip, the learner hears a word, says it and picks it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };

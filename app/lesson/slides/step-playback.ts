@@ -130,7 +130,7 @@ export class StepPlayback {
         this.state = "silent";
         ended?.(wasHeard);
       },
-      interrupted: this.step ? this.context.onSoundInterrupted : undefined,
+      interrupted: ended && this.context.onSoundInterrupted,
     });
     if (isFirst) startIn(firstDelayMs + extraDelayMs);
   }
