@@ -32,14 +32,14 @@ test.each([
   await page.getByText(text).waitFor();
 });
 
-test("a page whose scripts don't run says after a while that the browser may be too old", async () => {
+test("a page whose scripts don't run advises after a while to update the browser", async () => {
   const page = await (await newDevice(phoneViewport)).newPage();
   await page.route("**/*.js", (route) => route.abort());
   await page.goto("init");
   const advice = () =>
     page.evaluate(() => {
       const { content, visibility } = getComputedStyle(document.body, "::before");
-      return content.includes("may be too old") && visibility;
+      return content.includes("update this browser") && visibility;
     });
   await expect.poll(advice).toBe("hidden");
   await page.evaluate(() => {
