@@ -142,6 +142,8 @@ it("counts each key press on a lesson's stars once, and ignores only the second 
   const stars = page.locator(".vocabStar1");
   const level = async () => (await stars.getAttribute("aria-label"))!.slice(-"4 of 4 stars".length);
   await stars.focus();
+  // A mask would hide the outline of the focused button.
+  expect(await stars.evaluate((button) => getComputedStyle(button).maskImage)).toBe("none");
   for (let presses = 0; presses < 4; presses++) {
     // The second event is the one that browsers repeat while the key is held.
     for (const event of ["down", "down", "up"] as const) await page.keyboard[event]("Enter");
