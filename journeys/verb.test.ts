@@ -79,6 +79,9 @@ test("keys place a piece of the puzzle, and explanations pause the lesson", asyn
   await page
     .locator(".puzzAnswer", { hasText: formsOf(await fetchLessonContent(page, lesson))[0]! })
     .press("Enter");
-  await page.locator('[data-target="0"]').press("Enter");
+  const target = page.locator('[data-target="0"]:focus');
+  // A mask would hide the outline of the focused target.
+  expect(await target.evaluate((button) => getComputedStyle(button).maskImage)).toBe("none");
+  await target.press("Enter");
   expect(await page.innerText('[data-target="0"]')).toMatch(/\(yo\)\s+estuve/);
 });
