@@ -57,6 +57,14 @@ test("a laptop with a zoomed page isn't treated as a phone, and Space pauses aft
   await page.waitForSelector(playing);
 });
 
+test("keys scroll an introduction that is too long for a zoomed page", async () => {
+  const page = await openLesson({ width: 640, height: 400 }, "block/1");
+  await page.getByRole("button", { name: "Go on" }).press("PageDown");
+  await expect
+    .poll(() => page.locator(".sentence-text").evaluate((text) => text.scrollTop))
+    .toBeGreaterThan(0);
+});
+
 test("on a low phone, a long word is centered in its card, and texts stay large enough to read", async () => {
   const lowPhone = { width: 390, height: 664 };
   const words = await openLesson(lowPhone, "vocab/96");
