@@ -98,4 +98,9 @@ it("continues a story on another device", async () => {
   expect(await other.textContent("#stDesc1")).toContain("Completed: 9%|Step: 3/33");
   await other.click("#story1");
   expect(await other.textContent("#storyFor")).toBe(line);
+
+  // Alternating Mode shows a line after its translation. Screen readers say both.
+  for (const button of ["#stoMode", "#stoRight", "#stoRight", "#stoRight"]) await other.click(button);
+  const next = (await other.textContent("#storyFor"))!;
+  await other.locator("[role=status] p", { hasText: next }).waitFor({ state: "attached" });
 });

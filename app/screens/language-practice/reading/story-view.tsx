@@ -30,7 +30,7 @@ export function StoryView({ reading, story }: { reading: ReadingPractice; story:
   const { foreign, english } = story.lines.value;
   const mode = story.mode.value;
   useAnnouncement(
-    `${step} ${isOver}`,
+    `${step} ${english} ${foreign}`,
     <>
       {english} <span lang={courseLanguageCode}>{foreign}</span>
     </>,
