@@ -36,8 +36,11 @@ it("moves the focus into the next view", async () => {
   };
   await press("#blockSectionB", "main.lessonMenus");
   await press("#backBtn", "main.tile-page");
+  await press("#blockSectionB", "main.lessonMenus");
+  await press("#menuMain2", "main.tile-page");
   await page.goto("goals/index");
   await press("#act3", "main.goals");
+  await press("#backBtn", "main.goals");
   await page.goto("block/10/index");
   await press("#lessonStartBtn", "main#slideCont");
   await press(".slideBtn2", "main.tavloContent");

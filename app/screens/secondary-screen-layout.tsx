@@ -3,6 +3,7 @@ import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { Background } from "../ui/background.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
+import { openAndFocusView } from "../ui/lost-focus-guard.ts";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 import type { SecondaryScreenContext } from "./secondary-screen-startup.tsx";
 import "./secondary-screen-layout.css";
@@ -25,10 +26,14 @@ export function SecondaryScreenLayout(props: LayoutProps) {
     <div class="side-screen" style={`--accent: var(${accent})`}>
       {background && <Background picture={background} scope={context.platform.scope} />}
       <header class="menuBar">
-        <BackAndHomeButtons backLabel={backLabel} onBack={onBack} onHome={context.openHome} />
+        <BackAndHomeButtons
+          backLabel={backLabel}
+          onBack={openAndFocusView(onBack)}
+          onHome={context.openHome}
+        />
         <h1 class="lessonTitle">
           {onTitle ? (
-            <button type="button" class="menuTitleContainer" onClick={onTitle}>
+            <button type="button" class="menuTitleContainer" onClick={openAndFocusView(onTitle)}>
               {title}
             </button>
           ) : (

@@ -64,6 +64,20 @@ function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): H
   return all.find(isBehind) ?? all.at(-1);
 }
 
+/**
+ * Opens another view for a button in the menu bar, and moves the keyboard focus there. If it stayed on the button, screen
+ * readers would say nothing about the view.
+ */
+export const openAndFocusView = (open: () => void) => () => {
+  open();
+  // Waits until the new view is on the page, or the notice that another page is loading.
+  requestAnimationFrame(() => {
+    const button = document.querySelector<HTMLElement>(":focus-visible");
+    const isLeaving = document.querySelector("#loadLogo") !== null;
+    if (button && !isLeaving) viewAround(button)?.focus({ preventScroll: true });
+  });
+};
+
 function viewAround(left: HTMLElement): HTMLElement | null {
   const place = left.closest<HTMLElement>("main, dialog") ?? document.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;

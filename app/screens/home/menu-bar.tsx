@@ -2,6 +2,7 @@ import { courseLanguage } from "../../../course/course-language.ts";
 import { ComputerControls } from "../../ui/computer-controls.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
+import { openAndFocusView } from "../../ui/lost-focus-guard.ts";
 import type { HomeState } from "./home-state.ts";
 import "./menu-bar.css";
 
@@ -17,9 +18,15 @@ export function MenuBar({ home }: { home: HomeState }) {
   return (
     <header class="menuBar">
       {view !== "start" && view !== "tiles" && (
-        <BarButton id="backBtn" icon="back" label="Go back" onClick={home.goBack} />
+        <BarButton id="backBtn" icon="back" label="Go back" onClick={openAndFocusView(home.goBack)} />
       )}
-      <button id="menuMain2" class="smallLogo" type="button" aria-label="Home menu" onClick={home.homeMenu}>
+      <button
+        id="menuMain2"
+        class="smallLogo"
+        type="button"
+        aria-label="Home menu"
+        onClick={openAndFocusView(home.homeMenu)}
+      >
         <img src="/icon.svg" alt="" width="36" height="36" />
       </button>
       <p class="menuTitleContainer">Tavlo {courseLanguage} Prelma</p>
