@@ -126,3 +126,21 @@ test("on a phone, the open keyboard covers nothing that typing needs, and an exp
   expect(await page.innerText("#currentErrors")).toBe("0");
   await advanceClockUntil(page, '#currentErrors:text-is("1")');
 });
+
+test("screen readers hear the article of a word, before and after the answer", async () => {
+  const page = await openLessonWithFakeClock("vocab/10", computerViewport);
+  await page.click("text=TAKE EXERCISES");
+  await page.click("#quizBtn3");
+  await page.click("#quizPreloadStart");
+  await advanceClockUntil(page, "#writeAnswerField");
+  const article = await page.innerText("#writtenAnswer .lead");
+  expect(await page.getAttribute("#writtenAnswer", "aria-label")).toMatch(
+    new RegExp(`^${article} \\d+ blank`),
+  );
+  for (let tries = 0; tries < 3; tries++) {
+    await page.fill("#writeAnswerField", "x");
+    await page.keyboard.press("Enter");
+    await page.clock.runFor(1000);
+  }
+  expect(await page.innerText("[role=status]")).toContain(`answer... ${article}`);
+});

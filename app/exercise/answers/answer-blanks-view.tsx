@@ -35,9 +35,10 @@ export function AnswerBlanksView({ cells, article, storedTexts, isOpen }: Answer
     <p
       id="writtenAnswer"
       class={isNarrow ? "noGap" : ""}
-      lang={courseLanguageCode}
+      // While the learner can answer, most of the label is English: "2 blanks, space, 3 blanks".
+      lang={isOpen ? undefined : courseLanguageCode}
       role="img"
-      aria-label={text}
+      aria-label={(article ?? "") + text}
       onClick={toggle}
     >
       {article && <span class="lead">{article}</span>}

@@ -53,7 +53,10 @@ function TypedQuestionView({ answer }: { answer: TypedQuestionState }) {
       <>
         {message}{" "}
         {state.value !== "solved" && (
-          <span lang={courseLanguageCode}>{ownWording.value ?? question.answer}</span>
+          <span lang={courseLanguageCode}>
+            {answer.article.value}
+            {ownWording.value ?? question.answer}
+          </span>
         )}
       </>
     ),
