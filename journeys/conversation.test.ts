@@ -40,6 +40,14 @@ test("a conversation plays to its end, and leads to its exercise and its practic
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
 
   await page.goto(`${lesson}/index?refer=quiz`);
+  await page.click("#quizBtn1");
+  await page.click("#quizPreloadStart");
+  await advanceClockUntil(page, "#hint3");
+  await page.click("#hint3");
+  // Screen readers don't mention the two choices whose text the hint has hidden.
+  expect(await page.locator("#possibleDiv").getByRole("button").count()).toBe(2);
+
+  await page.goto(`${lesson}/index?refer=quiz`);
   await page.clock.runFor(1000);
   await page.locator("#bonusBtn").tap();
   await page.clock.runFor(200);

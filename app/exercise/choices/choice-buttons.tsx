@@ -42,6 +42,9 @@ export function ChoiceButtons<Choice>({
           id={idsAndClass && idsAndClass.button + String(index + 1)}
           class={`possWord ${idsAndClass?.class ?? ""} ${markOf(choice)}`}
           lang={lang}
+          // Keys and screen readers pass by choices without text. A tap on them is still a wrong answer.
+          aria-hidden={hiddenChoices.includes(choice)}
+          tabIndex={hiddenChoices.includes(choice) ? -1 : 0}
           aria-disabled={answer.run.answered.value}
           onClick={() => answer.choose(choice)}
         >
