@@ -64,20 +64,19 @@ export function DictView({ screen }: { screen: DictScreen }) {
         <img src={flags[1]} alt="" width="28" height="21" />
         <span>{label}</span>
       </button>
-      {result || isWaiting ? (
-        <section class="result" aria-live="polite" aria-busy={isWaiting}>
-          {result ? (
-            <Translation result={result} />
-          ) : (
-            <span class="loader" role="img" aria-label="Looking it up" />
-          )}
-        </section>
-      ) : (
-        <p class="invitation">
-          <Icon name="translate" size={40} />
-          Which word do you need?
-        </p>
-      )}
+      {/* Always on the page, because screen readers ignore text that appears together with its live region. */}
+      <section class={result || isWaiting ? "result" : "invitation"} aria-live="polite" aria-busy={isWaiting}>
+        {result ? (
+          <Translation result={result} />
+        ) : isWaiting ? (
+          <span class="loader" role="img" aria-label="Looking it up" />
+        ) : (
+          <>
+            <Icon name="translate" size={40} />
+            Which word do you need?
+          </>
+        )}
+      </section>
     </main>
   );
 }
