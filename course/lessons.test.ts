@@ -51,6 +51,18 @@ describe("the course map", () => {
       "Salir / (to get out)",
     ]);
   });
+
+  it("knows which lines of a caption screen readers should read in Spanish", () => {
+    const onPath = parseLessonKeys("block1 block8 vocab1 convo1 verb10 verb50 verb118")
+      .map(lessonWithKey)
+      .map((lesson) => ({ lesson, caption: menus.captionWithVerb(lesson) }));
+    const inVerbMenu = menus.keyVerbMenu[0]!.items[0]!;
+    const spanish = [...onPath, inVerbMenu].map((item) => {
+      const languages = menus.captionLanguages(item);
+      return item.caption.filter((_, line) => languages[line]).join(" / ");
+    });
+    expect(spanish).toEqual(["El, la", "", "Expresiones esenciales", "", "Ir", "Salir", "", ""]);
+  });
 });
 
 describe.each(languageNames)("the map of %s", (language) => {

@@ -16,7 +16,7 @@ export function LessonTitle({ text }: { text: string }) {
       <span class="title-foreign" lang={english && courseLanguageCode}>
         {verb && <span lang={courseLanguageCode}>{verb}</span>}
         <FormattedText text={rest} />
-      </span>
+      </span>{" "}
       {english && (
         <span class="title-english">
           <FormattedText text={english} />

@@ -2,7 +2,6 @@ import { isInOfflineMode } from "../account/sync/offline-state.ts";
 import { buildFeatures } from "../config.ts";
 import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
-import { plainText } from "../ui/formatted-text.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";
@@ -20,7 +19,11 @@ export function TopBar({ page }: { page: LessonPageState }) {
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
-      {(view === "lesson" || view === "exercises") && <h1 class="unseen">{plainText(page.title)}</h1>}
+      {(view === "lesson" || view === "exercises") && (
+        <h1 class="unseen">
+          <LessonTitle text={page.title} />
+        </h1>
+      )}
       <BackAndHomeButtons onBack={page.goBack} onHome={page.navigation.openHome} />
       {Banner && <Banner />}
       {view === "cover" && (

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { courseLanguageCode } from "../../course/course-language.ts";
 import { parseMarkup, plainText } from "./formatted-text.tsx";
 
 function shown(parts: unknown): string {
@@ -20,6 +21,14 @@ it.each([
   ["Tom &amp; Ana &lt;3", "Tom & Ana &lt;3"],
 ])("%s", (text, markup) => {
   expect(shown(parseMarkup(text))).toBe(markup);
+});
+
+it("only the emphasized words of an explanation are in the course language", () => {
+  const languages = (isSentence: boolean) =>
+    parseMarkup("In <em>el libro</em>, <strong>book</strong> is masculine.", isSentence).flatMap(
+      (part) => (part as { props?: { lang?: string } }).props?.lang ?? [],
+    );
+  expect([languages(false), languages(true)]).toEqual([[courseLanguageCode], []]);
 });
 
 it("plain text has no tags", () => {

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from "preact";
+import { courseLanguageCode } from "../../course/course-language.ts";
 
 const allowedTags = ["strong", "em", "i", "b"] as const;
 type Mark = (typeof allowedTags)[number];
@@ -8,12 +9,18 @@ interface OpenTag {
   parts: ComponentChildren[];
 }
 
+export interface FormattedTextProps {
+  text: string;
+  /** False for English explanations. Their `em` tags contain words of the course language. */
+  isSentence?: boolean;
+}
+
 /**
  * Shows a text with tags. Only strong, em, i, b and br have an effect. All other tags are shown as text, so that no
  * text can inject HTML.
  */
-export function FormattedText({ text }: { text: string }) {
-  return <>{parseMarkup(text)}</>;
+export function FormattedText({ text, isSentence }: FormattedTextProps) {
+  return <>{parseMarkup(text, isSentence)}</>;
 }
 
 function Blank({ children }: { children: ComponentChildren }) {
@@ -24,13 +31,14 @@ function Blank({ children }: { children: ComponentChildren }) {
   );
 }
 
-export function parseMarkup(text: string): ComponentChildren[] {
+export function parseMarkup(text: string, isSentence = true): ComponentChildren[] {
   const openTags: OpenTag[] = [{ mark: null, parts: [] }];
   const close = () => {
     const { mark: Tag, parts } = openTags.pop()!;
     if (!Tag) return;
     const isBlank = /^\u00a0+$/.test(parts.join(""));
-    openTags.at(-1)!.parts.push(isBlank ? <Blank>{parts}</Blank> : <Tag>{parts}</Tag>);
+    const lang = !isSentence && Tag === "em" ? courseLanguageCode : undefined;
+    openTags.at(-1)!.parts.push(isBlank ? <Blank>{parts}</Blank> : <Tag lang={lang}>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
   // `split` puts the allowed tags at odd indexes.

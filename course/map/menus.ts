@@ -120,3 +120,16 @@ function captionOfMoreExamples(verbs: string, tenseAndPart: string): LessonCapti
   const [, tense = "", part = ""] = /^(.+?)( [IV]+)?$/.exec(tenseAndPart)!;
   return [tense, verbs.replace("Regular ", "") + part];
 }
+
+/** Returns the `lang` attributes for the two lines of a caption. English lines have none. */
+export function captionLanguages({
+  lesson,
+  caption: [, second],
+}: MenuItem): [first?: string, second?: string] {
+  const { module, group, parts } = lesson;
+  if (parts === "quizOnly") return [];
+  if (module === "vocab") return [undefined, courseLanguageCode];
+  // A verb comes before its tense or translation: "Estar, Present", "Abrir, (to open)".
+  const beginsWithVerb = group === "Key" ? second !== undefined : second?.startsWith("(to ");
+  return module === "block" || beginsWithVerb ? [courseLanguageCode] : [];
+}

@@ -60,6 +60,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
         key={label + String(index)}
         id={numbered(ids[look].target, index)}
         class={`puzzQues ${classes[look].target} ${state}`}
+        lang={courseLanguageCode}
         data-target={index}
         disabled={piece !== undefined}
         onClick={(event) => {
@@ -70,9 +71,9 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
         }}
       >
         <span id={numbered(ids[look].targetText, index)}>
-          <span lang={courseLanguageCode}>{label}</span>
+          <span>{label}</span>
           {(stem || piece !== undefined) && (
-            <span lang={courseLanguageCode}>
+            <span>
               {stem}
               {piece !== undefined && (
                 <b id={numbered(ids[look].placed, index)} class={`${classes[look].placed} color${piece}`}>
@@ -142,6 +143,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
       type="button"
       id={numbered(ids[look].piece, piece)}
       class={`puzzAnswer ${classes[look].piece} color${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
+      lang={courseLanguageCode}
       disabled={isPlaced}
       aria-pressed={isHeld}
       onClick={(event) => {
@@ -170,7 +172,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
       }}
       onPointerCancel={(event) => end(event.currentTarget)}
     >
-      <span id={numbered(ids[look].pieceText, piece)} lang={courseLanguageCode}>
+      <span id={numbered(ids[look].pieceText, piece)}>
         <FormattedText text={board.pieces[piece]!} />
       </span>
     </button>

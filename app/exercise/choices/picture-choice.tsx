@@ -79,17 +79,14 @@ function SpokenWord({ playback, written }: Pick<PictureChoiceProps, "playback" |
     <button
       type="button"
       class={`engRepeat spoken-word ${written ? "" : "only-heard"}`}
+      lang={written && courseLanguageCode}
       aria-label={written ? undefined : "Repeat sound"}
       data-label="Repeat sound"
       aria-disabled={!canRepeat}
       onClick={() => canRepeat && playback.repeat()}
     >
       <Icon name="speaker" size={written ? 24 : 36} />
-      {written && (
-        <span id="quizSentenceFor" lang={courseLanguageCode}>
-          {written}
-        </span>
-      )}
+      {written && <span id="quizSentenceFor">{written}</span>}
     </button>
   );
 }

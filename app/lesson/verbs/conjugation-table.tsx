@@ -120,6 +120,7 @@ export function SharedVerbFormButton({ explain, id, class: name = "" }: SharedVe
       type="button"
       id={id}
       class={`starQuestion ${name}`}
+      lang="en"
       aria-label={alwaysSame}
       data-label="Conjugation information"
       onClick={(event) => {

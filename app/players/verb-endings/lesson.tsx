@@ -99,7 +99,7 @@ function Sentence({ page, content, step, steps }: VerbEndingLessonProps & { step
       <FittedText page={page} text={foreign + english} allTexts={steps} onClick={() => page.repeatFast()}>
         {row === null ? (
           <p class="narrSentence">
-            <FormattedText text={english} />
+            <FormattedText text={english} isSentence={false} />
           </p>
         ) : (
           <SentenceLines page={page} foreign={withDimmedPronoun(foreign)} english={english} />

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useState } from "preact/hooks";
+import { courseLanguageCode } from "../../../course/course-language.ts";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import {
@@ -65,7 +66,7 @@ function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
     <div class="facts">
       {factsOf(verb).map(({ id, icon, name, value, after, topic }) => (
         <button type="button" key={id} id={id + copy} onClick={() => choose(topic, icon)}>
-          {icon} {name} {value && <b>{value}</b>} {after}
+          {icon} {name} {value && <b lang={courseLanguageCode}>{value}</b>} {after}
         </button>
       ))}
     </div>

@@ -1,6 +1,5 @@
-import { courseLanguageCode } from "../../../course/course-language.ts";
 import { type LessonKey, lessonWithKey } from "../../../course/lessons.ts";
-import { captionWithVerb, standaloneCaption } from "../../../course/map/menus.ts";
+import { captionLanguages, captionWithVerb, standaloneCaption } from "../../../course/map/menus.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
@@ -9,7 +8,7 @@ import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
 import { type HomeTileDefinition, learningPathTexts } from "./home-tiles.ts";
-import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-menus/lesson-item.tsx";
+import { exercisesLeftText } from "./lesson-menus/lesson-item.tsx";
 import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {
@@ -52,11 +51,11 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonWithKey(key);
   const [first, second] = standaloneCaption(key);
-  const taught = indexOfCaptionLineInCourseLanguage({ lesson, caption: captionWithVerb(lesson) });
+  const [firstLanguage, secondLanguage] = captionLanguages({ lesson, caption: captionWithVerb(lesson) });
   return (
     <>
-      <strong lang={taught === 0 ? courseLanguageCode : undefined}>{first}</strong>
-      {second && <span lang={taught === 1 ? courseLanguageCode : undefined}>{second}</span>}
+      <strong lang={firstLanguage}>{first}</strong>
+      {second && <span lang={secondLanguage}>{second}</span>}
     </>
   );
 }

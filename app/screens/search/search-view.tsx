@@ -4,6 +4,7 @@ import { useEffect, useRef } from "preact/hooks";
 import { courseLanguageAbbreviation } from "../../../course/course-language.ts";
 import { type Lesson, lessons } from "../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../course/map/available-lessons.ts";
+import { captionLanguages } from "../../../course/map/menus.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -246,6 +247,10 @@ function ItemList({
   return items.map((item) => {
     const { key, module, group, number, parts } = item.lesson;
     const shade = parts === "quizOnly" ? " three" : "";
+    const [firstLanguage, secondLanguage] = captionLanguages({
+      lesson: item.lesson,
+      caption: [item.title, item.detail],
+    });
     return (
       <button
         key={key}
@@ -255,8 +260,8 @@ function ItemList({
         disabled={!isLessonAvailable(key)}
         onClick={() => screen.openLesson(item)}
       >
-        <b>{item.title}</b>
-        {item.detail && <span>{item.detail}</span>}
+        <b lang={firstLanguage}>{item.title}</b>
+        {item.detail && <span lang={secondLanguage}>{item.detail}</span>}
         {!isLessonAvailable(key) && <small>Coming soon</small>}
       </button>
     );

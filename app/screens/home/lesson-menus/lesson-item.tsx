@@ -1,7 +1,6 @@
-import { courseLanguageCode } from "../../../../course/course-language.ts";
 import { scoreSlotsOfLesson } from "../../../../course/lessons.ts";
 import { isLessonAvailable } from "../../../../course/map/available-lessons.ts";
-import type { MenuItem } from "../../../../course/map/menus.ts";
+import { captionLanguages, type MenuItem } from "../../../../course/map/menus.ts";
 import { modules } from "../../../../course/modules.ts";
 import { lessonMedalLimits, medalForScore } from "../../../progress/scores.ts";
 import { Icon } from "../../../ui/icon.tsx";
@@ -32,7 +31,7 @@ export function LessonItem({ item, home, isInTeacherPlan, opacity }: LessonItemP
   const medal = medalForScore(percentage, lessonMedalLimits);
   // Adds invisible spaces, so that "Future/Conditional" can wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
-  const taught = indexOfCaptionLineInCourseLanguage(item);
+  const [firstLanguage, secondLanguage] = captionLanguages(item);
   const opener = (
     <button type="button" disabled={!isReady} onClick={() => home.opener.openLesson(lesson)}>
       {isReady ? (
@@ -40,8 +39,8 @@ export function LessonItem({ item, home, isInTeacherPlan, opacity }: LessonItemP
       ) : (
         <span class="picture coming-soon">Coming soon</span>
       )}
-      <strong lang={taught === 0 ? courseLanguageCode : undefined}>{first}</strong>
-      {second && <span lang={taught === 1 ? courseLanguageCode : undefined}>{second}</span>}
+      <strong lang={firstLanguage}>{first}</strong>
+      {second && <span lang={secondLanguage}>{second}</span>}
     </button>
   );
   const attributes = {
@@ -81,7 +80,6 @@ export function LessonItem({ item, home, isInTeacherPlan, opacity }: LessonItemP
               class={`score-bar ${module}Score${number}`}
               role="img"
               title={`Exercises: ${percentage}%`}
-              aria-label={`Exercises: ${percentage}%`}
               style={{ "--reached": `${percentage}%`, "--parts": scoreSlotsOfLesson(lesson).length }}
             >
               {percentage}%
@@ -96,17 +94,6 @@ export function LessonItem({ item, home, isInTeacherPlan, opacity }: LessonItemP
 /** Returns for example "2 exercises to go", and null if none are left. */
 export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
-
-/**
- * Returns which of the two lines under a lesson's picture is in the course language, or null if both are
- * English.
- */
-export function indexOfCaptionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
-  if (lesson.parts === "quizOnly") return null;
-  if (lesson.module === "block") return 0;
-  if (lesson.module === "vocab") return 1;
-  return caption[1]?.startsWith("(to ") ? 0 : null;
-}
 
 /** Sizes of the stars in pixels. The style sheet has the same numbers. */
 const starWidth = 20;

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
+import { courseLanguageCode } from "../../../../course/course-language.ts";
 import type { MenuItem, MenuRow } from "../../../../course/map/menus.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import type { HomeState } from "../home-state.ts";
@@ -44,7 +45,8 @@ export function LessonsRow({ row, items, scrollKey, home, opacityOf }: RowProps)
       {row.title && (
         <header>
           <h2 class="sectionTitle">
-            {row.title}
+            {/* Only rows of key verbs have a subtitle: "ESTAR, to be (currently)". */}
+            <span lang={row.subtitle && courseLanguageCode}>{row.title}</span>
             {row.subtitle && <small>{row.subtitle}</small>}
           </h2>
           <RowPracticeButton row={row} home={home} />
