@@ -33,7 +33,12 @@ export function LessonItem({ item, home, isInTeacherPlan, opacity }: LessonItemP
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const [firstLanguage, secondLanguage] = captionLanguages(item);
   const opener = (
-    <button type="button" disabled={!isReady} onClick={() => home.opener.openLesson(lesson)}>
+    <button
+      type="button"
+      disabled={!isReady}
+      aria-current={nextLabel ? "step" : undefined}
+      onClick={() => home.opener.openLesson(lesson)}
+    >
       {isReady ? (
         <PictureWithPlaceholder path={`screens/${key}.jpg`} placeholder={number} lazy />
       ) : (
