@@ -84,7 +84,8 @@ beforeEach(() => {
       server[address] = "repaired";
       throw new TypeError("The connection broke.");
     }
-    return typeof reply === "number" ? new Response("", { status: reply }) : new Response(reply);
+    if (typeof reply === "number") return new Response("", { status: reply });
+    return new Response(reply, reply.startsWith("<") ? { headers: { "Content-Type": "text/html" } } : {});
   });
 });
 
@@ -159,6 +160,17 @@ test("a broken reply costs one retry", async () => {
   expect(await openPage(worker, "/home")).toEqual(["repaired", 0]);
   expect(requested).toHaveLength(filesOf("new").length + 3 + 1);
   expect(progressMessages.at(-1)).toBe(1);
+});
+
+test("a network's login page is never stored in place of the app's files", async () => {
+  release("new");
+  const complete = { ...server, "/home": '<script src="/assets/new.js">' };
+  server = { ...complete, "/home": "<h1>Welcome", "/dict/words.json": "<h1>Welcome" };
+  await expect(install("new")).rejects.toThrow();
+  server = complete;
+  const worker = await install("new");
+  expect(await openPage(worker, "/home")).toEqual([complete["/home"], 0]);
+  expect(await open(worker, "/dict/words.json")).toEqual(["new", 0]);
 });
 
 test("files that come from two versions, because the server was updated meanwhile, are not used", async () => {

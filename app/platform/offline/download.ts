@@ -9,6 +9,15 @@ const retryDelayMs = 1500;
 const neverChanges = (address: string) => /^\/assets\/|\?[0-9a-f]{6}$/.test(address);
 
 /**
+ * True for a page without the app's scripts. Networks that ask for a login reply to all requests with their own page, and
+ * with status 200.
+ */
+async function isPageOfNetwork(reply: Response): Promise<boolean> {
+  const isPage = reply.headers.get("Content-Type")?.startsWith("text/html") ?? false;
+  return isPage && !(await reply.clone().text()).includes("/assets/");
+}
+
+/**
  * Returns the current version of a file, or null if the server doesn't have it. Tries three times, because one broken
  * reply must not end the download of many files.
  */
@@ -20,7 +29,7 @@ export async function download(address: string, timeoutMs: number): Promise<Resp
   for (let attempt = 1; ; attempt++) {
     try {
       const reply = await fetchWhole(address, { timeoutMs, cache });
-      if (reply.ok) return reply;
+      if (reply.ok && !(await isPageOfNetwork(reply))) return reply;
       if (reply.status === 404) return null;
       throw new Error(`${address}: ${reply.status}`);
     } catch (error) {

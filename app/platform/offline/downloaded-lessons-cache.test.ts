@@ -33,7 +33,7 @@ beforeEach(() => {
   vi.stubGlobal("fetch", async (address: string) => {
     asked.push(address);
     const status = Object.entries(failures).find(([end]) => address.endsWith(end))?.[1];
-    if (status) return new Response("", { status });
+    if (status) return new Response("<html>", { status, headers: { "Content-Type": "text/html" } });
     const words = versions[version];
     const sounds = words.map(soundOf);
     if (address.endsWith("content.json")) return Response.json(words.map((word, at) => [word, sounds[at]]));
@@ -82,6 +82,9 @@ describe("an interrupted update leaves the old lesson complete; the next one dow
     ["media.json", 502],
     [soundOf("la luna", 6), 502],
     ["background.png", 502],
+    // A network may reply with its login page to all requests.
+    ["content.json", 200],
+    [soundOf("la luna", 6), 200],
   ])("%s", async (end, status) => {
     await add();
     expect(await downloadedLessonsCache.lessons()).toEqual(new Set(["block10"]));
