@@ -82,7 +82,7 @@ test("an unfinished download continues when the learner returns to the home scre
   expect(downloaded.size).toBe(0);
 });
 
-test("an unfinished download continues when the connection is back", async () => {
+test("an unfinished download continues when offline mode ends", async () => {
   void downloads.tap("tile", category);
   const later = new Downloads(platform, cache, failed);
   later.isOffline.value = true;
@@ -90,6 +90,17 @@ test("an unfinished download continues when the connection is back", async () =>
   expect(later.buttonState("tile", category)).toBe("downloadOffline");
   await later.goOnline();
   expect(later.buttonState("tile", category)).toBe("downloaded");
+});
+
+test("an unfinished download continues when the network returns", async () => {
+  void downloads.tap("tile", category);
+  const later = new Downloads(platform, cache, failed);
+  platform.device.online = false;
+  await later.open();
+  expect(later.buttonState("tile", category)).toBe("");
+  platform.device.online = true;
+  platform.appEvents.raise("online");
+  await vi.waitFor(() => expect(later.buttonState("tile", category)).toBe("downloaded"));
 });
 
 describe("with two windows", () => {

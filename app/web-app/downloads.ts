@@ -33,16 +33,17 @@ export class Downloads {
   readonly isOffline;
 
   constructor(
-    private readonly platform: Pick<Platform, "store" | "session" | "device">,
+    private readonly platform: Pick<Platform, "store" | "session" | "device" | "appEvents">,
     private readonly cache: DownloadedLessonsCache,
     private readonly onFailure: (isFull: boolean) => void,
   ) {
     this.isOffline = signal(isInOfflineMode(platform));
+    platform.appEvents.on("online", () => void this.resume());
   }
 
   async open(): Promise<void> {
     await this.refresh();
-    if (this.isConnected()) await this.resume();
+    await this.resume();
   }
 
   isConnected(): boolean {
@@ -56,6 +57,7 @@ export class Downloads {
   }
 
   private async resume(): Promise<void> {
+    if (this.runningDownload.peek() || !this.isConnected()) return;
     const { store } = this.platform;
     const [target, ...left] = store.get(unfinishedKey)?.split(" ") ?? [];
     if (target)
