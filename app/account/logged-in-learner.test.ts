@@ -70,3 +70,11 @@ test("the next page sends failed updates once the device is online", async () =>
   next.appEvents.raise("online");
   expect(sent()).toHaveLength(2);
 });
+
+test("on a dead connection, no request stays open after the home screen and its sync have sent the same list", () => {
+  const home = fakePlatform({ screen: "home" });
+  beginSession(home, { userEmail: "ana@example.org", scrambledPassword: "x" });
+  for (const cards of ["1|1|a", "2|1|a"]) learnerInSession(home)!.sendField("cards", cards);
+  home.clock.advance(60_000);
+  expect(home.requests.sent.map(({ aborted }) => aborted)).toEqual([true, true]);
+});

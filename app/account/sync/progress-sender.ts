@@ -51,7 +51,10 @@ export function createProgressSender(
     inFlight.get(name)?.abort();
     const pending = requests.post(endpointAddress("update"), form);
     inFlight.set(name, pending);
-    scope.after(`give up ${name}`, timeoutMs(value), pending.abort);
+    // Each request has its own timer, because the home screen and its sync may send the same field.
+    const timer = scope.child();
+    timer.after("give up", timeoutMs(value), pending.abort);
+    void pending.reply.then(() => timer.end());
     return pending.reply;
   };
 
