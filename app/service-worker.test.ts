@@ -281,6 +281,7 @@ describe("lessons", () => {
     for (const [reply, seconds] of [
       ["silence", 10],
       [502, 0],
+      [503, 0],
       [504, 0],
     ] as const) {
       server = { "/block/1/index": reply, "/teach/": reply };

@@ -156,8 +156,8 @@ async function findFile(address: string): Promise<Response | undefined> {
 
 async function loadPage(request: Request): Promise<Response> {
   const reply = await fetchInTime(request, replyTimeoutMs).catch(() => null);
-  // A proxy replies with 502 or 504 if it can't reach the server.
-  if (reply && reply.status !== 502 && reply.status !== 504) return reply;
+  // Proxies reply with one of these if they can't reach the server. While it restarts, it replies with 503 itself.
+  if (reply && ![502, 503, 504].includes(reply.status)) return reply;
   const { lesson, other } = builtApp.offlinePages;
   return new Response(isLesson(request.url) ? lesson : other, {
     status: 503,
