@@ -73,3 +73,14 @@ test("a sync sends no list that the server has already", async () => {
   // Each sync sends only the number of logins.
   expect(sentFields).toEqual(["userUse", "userUse"]);
 });
+
+test("a sync over a connection that needs four seconds succeeds, as a login does", async () => {
+  const platform = fakePlatform({ screen: "home" });
+  beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
+  const syncing = syncWithServer(platform);
+  await inTurn();
+  platform.clock.advance(4000);
+  const record = Array<string>(28).fill("0".repeat(30));
+  platform.requests.sent[0]!.answer(record.join());
+  expect(await syncing).toBe("done");
+});

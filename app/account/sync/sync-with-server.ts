@@ -20,7 +20,7 @@ export async function syncWithServer(platform: Platform): Promise<"done" | "no a
   const account = accountInSession(platform);
   const learner = learnerInSession(platform);
   if (!account || !learner) return "no answer";
-  const check = await checkPasswordAndLoadRecord(account, "lesson", platform);
+  const check = await checkPasswordAndLoadRecord(account, "home", platform);
   if (check.kind === "wrong") return "wrong password";
   if (check.kind === "unknown") return "no answer";
   leaveOfflineMode(platform);
