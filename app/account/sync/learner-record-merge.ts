@@ -42,11 +42,15 @@ export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("
 export const numberOfThisLogin = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
 
+/** Ignores case and accents, because somebody has typed the name again after the account was removed. */
+const isSameName = (one: string, other: string) =>
+  one.localeCompare(other, "en", { sensitivity: "base" }) === 0;
+
 /** If the e-mail address now belongs to another learner, deletes the former owner's unsent changes and returns true. */
 export function forgetFormerEmailOwner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
-  if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
+  if (!isNewAccount || formerName === null || isSameName(formerName, nameInRecord(record))) return false;
   storedTexts.remove("wasOfflineSTORE");
   // The former owner may have decided against the teacher's plan. Deletes the plan here, so that it counts as new for
   // the new owner.

@@ -39,7 +39,10 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   expect(readStored(learner, lessonKnowledgeLevels("vocab"))[0]).toBe(4);
 });
 
-test("progress made offline isn't sent to the account of a new owner of the e-mail", async () => {
+test.each([
+  ["Tom", "isn't", "3|3|a"],
+  ["ana lopez", "is", "1|1|a:2|2|a:3|3|a"],
+])("after %s got Ana López's e-mail, progress made offline %s sent", async (newName, _, merged) => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "pupil7@example.org", scrambledPassword: "x" });
   const { storedTexts } = continueSession(platform)!;
@@ -53,11 +56,11 @@ test("progress made offline isn't sent to the account of a new owner of the e-ma
     await syncWithServer(platform);
     return storedTexts.get("cardsSTORE");
   };
-  await reconnectTo("7-1", "Ana", "1|1|a");
+  await reconnectTo("7-1", "Ana López", "1|1|a");
   storedTexts.set("cardsSTORE", "1|1|a:2|2|a");
   storedTexts.set("wasOfflineSTORE", "true");
-  expect(await reconnectTo("7-2", "Tom", "3|3|a")).toBe("3|3|a");
-  expect(storedTexts.get("nameSTORE")).toBe("Tom");
+  expect(await reconnectTo("7-2", newName, "3|3|a")).toBe(merged);
+  expect(storedTexts.get("nameSTORE")).toBe(newName);
 });
 
 test("a sync sends no list that the server has already", async () => {
