@@ -122,7 +122,10 @@ export function otherGenderOfPerson(text: string): string[] {
     .map((name) => `${other} ${name}${after}`);
 }
 
-/** Possible base forms of a word: "cansado" for "cansadas", "luz" for "luces", "inglés" for "inglesa", "perro" for "perrito". */
+/**
+ * Possible base forms of a word: "cansado" for "cansadas", "luz" for "luces", "inglés" for "inglesa", "perro" for
+ * "perrito". "Me llamas" has none: it is a verb.
+ */
 export const possibleBaseForms = (word: string): string[] =>
   [
     word.replace(/(?:as?|os)$/, "o"),
@@ -134,4 +137,4 @@ export const possibleBaseForms = (word: string): string[] =>
     word.replace(/it([oa])s?$/, "$1"),
     // The short forms of "dar", "decir" and "ir" before pronouns: "da" for "dáselo".
     word.replace(/^(d[aáií]|ir)(?:(?:me|te|se|nos)(?:l[ao]s?)?|les?|l[ao]s?)$/, "$1"),
-  ].filter((form) => form !== word);
+  ].filter((form) => form !== word && form.length > 2 && !/^(?:me|nos|se|te) /.test(word));

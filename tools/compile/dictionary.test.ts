@@ -93,7 +93,23 @@ I went shopping = fui de compras
 I broke my arm = me rompí el brazo
 you shouldn't drive = no deberías manejar
 the old ax is in the garden = el hacha vieja está en el jardín
+the party is on Saturday = la fiesta es el sábado
+the class is at ten = la clase es a las diez
+wash your face = lávate la cara
+my brother is tall and I am short = mi hermano es alto y yo soy bajo
+without a doubt = sin duda
+our kids are tired = nuestros hijos están cansados
+I slept late = dormí hasta tarde
 are you brothers? =
+the sky is gray today =
+I went to the movies with my friends =
+she has brown hair =
+how is he doing? =
+how do I look? =
+he bought her flowers =
+I rest on the weekend =
+we bought a gift for Grandma =
+are you allergic to any food? =
 she changed her mind =
 he is on his way =
 my son's head hurts =
@@ -107,10 +123,10 @@ I feel bad =
 the trip was long =
 you must not drink the water =
 can you watch my bag? =
-come in please =
+come in please = pasa, por favor
 stop please =
 open please =
-yes, come in =
+yes, come in = sí, pasa
 at the end of the street =
 the back of the car =
 she paints her nails =
@@ -133,6 +149,40 @@ it.each([
   ["ayudándolos", "helping them"],
   ["esperarte", "to wait for you"],
   ["mi hermano trabaja en un banco", "my brother works in a bank"],
+  ["quisiera una mesa para dos", "I would like a table for two"],
+  ["somos amigos", "we are friends"],
+  ["es mi mamá", "she is my mom"],
+  ["va a llover", "it is going to rain"],
+  ["es lunes", "it is Monday"],
+  ["ayer trabajamos", "yesterday we worked"],
+  ["la vida es corta", "life is short"],
+  ["¿qué buscas?", "what are you looking for?"],
+  ["voy a la escuela", "I am going to school"],
+  ["me lavo los dientes", "I brush my teeth"],
+  ["abre la boca", "open your mouth! / he/she/it opens his/her mouth"],
+  ["come tu sopa", "eat your soup!"],
+  ["la necesito", "I need her/it"],
+  ["medianos", "medium"],
+  ["cinco pesos", "five pesos"],
+  ["pedimos la cuenta", "we ask for the check"],
+  ["toco la guitarra", "I play the guitar"],
+  ["la banda toca aquí", ""],
+  ["los miércoles es gratis", ""],
+  ["¿me llamas?", ""],
+  ["¿me ayudas?", ""],
+  ["te ayudo", ""],
+  ["¿qué va a tomar?", ""],
+  ["¿quieres salir conmigo?", ""],
+  ["¿a qué hora nos vemos?", ""],
+  ["llamó tu hermana", ""],
+  ["mi hermano no me habla", ""],
+  ["tiene los ojos azules", ""],
+  ["los domingos voy a la iglesia", ""],
+  ["este camino va al lago", ""],
+  ["el baño está ocupado", ""],
+  ["es la una y media", ""],
+  ["¿está tu mamá?", ""],
+  ["como una flor", ""],
   ["perlas", "pearls"],
   ["adorando", "adoring"],
   ["lava", "he/she/it washes / lava"],

@@ -58,7 +58,9 @@ export class LoadedDictionary {
   addMissingAccents(text: string): string {
     const typed = normalizeForDictionary.foreign(text);
     const word = typed.replace(ignoredLeadingWordPatterns.foreign, "");
-    if (this.firstEntry([typed, word])) return text;
+    // "Medianos" is the plural of "mediano", not "médianos" (mediate us!). But "japones" is "japonés", not "Japón".
+    const hasNoAccent = (form: string) => removeAccents(form) === form;
+    if (this.firstEntry([typed, word]) ?? this.baseFormOf(word, hasNoAccent)) return text;
     // Keeps the accents that were typed: "enseñame" is "enséñame", but not "enseñaré".
     const hasTypedAccents = (form: string) =>
       [...word].every((letter, index) => letter === form[index] || letter === removeAccents(letter));
@@ -98,14 +100,19 @@ export class LoadedDictionary {
   private lookUpForeign(typed: string): readonly string[] {
     const text = this.addMissingAccents(typed);
     const word = text.replace(ignoredLeadingWordPatterns.foreign, "");
-    return (
-      this.firstEntry([text, word]) ??
-      this.verbWithPronouns(word) ??
-      // Finds the basic form of nouns and adjectives: "niño" (boy) for "niñas" (girls). Skips verb forms,
-      // which have no plural.
-      this.firstEntry(grammarRulesForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
-      []
-    );
+    const found = this.firstEntry([text, word]);
+    // "La necesito" is "I need her". There "la" is no article.
+    const hasObject = word !== text && leadingArticlePattern.test(text) && !found?.some(isNotVerbForm);
+    return (!hasObject && found) || (this.verbWithPronouns(word) ?? this.baseFormOf(word) ?? []);
+  }
+
+  /**
+   * Translates the basic form of a noun or adjective: "niño" (boy) for "niñas" (girls). Skips verb forms, which have no
+   * plural.
+   */
+  private baseFormOf(word: string, isMeant = (_: string) => true): readonly string[] | null {
+    const forms = grammarRulesForDictionary?.possibleBaseForms(word) ?? [];
+    return this.firstEntry(forms.filter(isMeant), isNotVerbForm);
   }
 
   /** Translates verbs with pronouns, such as "comprarlo" and "tráemelo". */

@@ -204,6 +204,8 @@ export class ClauseTranslator {
         : joinParts(withAttachedPronoun(inForm(infinitive), pronoun), after);
     const gift = this.gift(what, "plain");
     if (gift) return withObject(gift.infinitive, gift.receiver, gift.what);
+    const ownBody = this.ownBodyPart(what, "plain", 1);
+    if (ownBody) return withObject(ownBody.infinitive, "te", ownBody.part);
     const verb = this.verbAtStart(what, "plain");
     if (!verb) return null;
     // A mere "run" is listed as "correr". "Don't run" is "no corras".
@@ -275,6 +277,8 @@ export class ClauseTranslator {
     if (!isLiving && (/^(?:correr|dormir|jugar)$/.test(plain) || (plain === "empezar" && !isEvent)))
       return null;
     const [object = "", ...others] = rest.split(" ");
+    // Doesn't translate "he bought her flowers", where "her" can be the owner or the receiver.
+    if (object === "her" && others.length && Object.values(verbsOfGiving).includes(infinitive)) return null;
     // Doesn't translate "I want you", because "te quiero" means "I love you".
     if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;
     // "Her" is the object in "I see her", but not in "I see her house".
@@ -469,6 +473,7 @@ export class ClauseTranslator {
   }
 
   private allergyCauses(text: string): MaybeSpanish {
+    if (/\bany\b/.test(text)) return null;
     const causes = text.split(/ and (?:to )?/).map((one) => this.inGeneral(one));
     return causes.every((one) => one) ? causes.map((one) => joinParts("a", one!.text)).join(" y ") : null;
   }
@@ -496,8 +501,14 @@ export class ClauseTranslator {
     const [, before, when] = timeOrPlaceAtEndPattern.exec(text) ?? [];
     // Doesn't translate "I'm flying tomorrow" as "estoy volando mañana".
     if (before && planned.test(text) && this.verbAtStart(before, "ing")) return null;
-    if (before && when)
-      return joinParts(this.afterToBe(before, who, tense), this.nounPhrases.timeOrPlace(when));
+    // "She is doing well" is "está bien".
+    if (before === "doing" && when?.endsWith("well")) return null;
+    if (before && when) {
+      const is = this.afterToBe(before, who, tense);
+      // Doesn't translate "the sky is gray today" as "es gris", because "ser" is about lasting qualities.
+      const isLasting = /^(?:now|today)$/.test(when) && is?.startsWith(`${conjugate("ser")[tense][person]} `);
+      return isLasting ? null : joinParts(is, this.nounPhrases.timeOrPlace(when));
+    }
     const [, years] = /^(\w+) years old$/.exec(text) ?? [];
     if (years) return say("tener", /^\d+$/.test(years) ? years : this.nounPhrases.firstAnswer(years), "años");
     if (who.isPerson && feelings[text]) return say("tener", feelings[text]);
@@ -515,9 +526,11 @@ export class ClauseTranslator {
       return say("ser", agreeingForm("alérgico", who.isFeminine, person > 2), this.allergyCauses(cause));
     const [, from] = /^from (\w+)$/.exec(text) ?? [];
     if (from) return say("ser", "de", this.nounPhrases.nameOf(from));
-    const place = /^(?:here|there|at home)$/.test(text)
-      ? this.nounPhrases.firstAnswer(text)
-      : this.nounPhrases.prepositionalPhrase(text);
+    const isTimeOfEvent = who.isEvent && /^(?:at|on) /.test(text) && when;
+    const place =
+      isTimeOfEvent || /^(?:here|there|at home)$/.test(text)
+        ? this.nounPhrases.timeOrPlace(text)
+        : this.nounPhrases.prepositionalPhrase(text);
     return place ? say(who.isEvent ? "ser" : "estar", place) : this.nounPredicate(text, who, tense);
   }
 

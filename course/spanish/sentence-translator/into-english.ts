@@ -17,15 +17,15 @@ import {
   verbWithForm,
 } from "./spanish-verbs.ts";
 import { isAdjective, isBodyPart, isLanguage, isPerson, isUncountable } from "./word-kinds.ts";
-import { feelings, isStateVerb } from "./word-tables.ts";
+import { feelings, isStateVerb, verbsAlwaysWithPersonalA } from "./word-tables.ts";
 
 type MaybeEnglish = string | null;
 
 interface Clause extends Predicate {
   isNegative: boolean;
   subject?: string | undefined;
-  /** Whether it can also be a command: "cierra la puerta". */
-  isCommand?: boolean;
+  /** What it means as a command: "close the door" for "cierra la puerta". */
+  command?: string | null;
 }
 interface Thing {
   text: string;
@@ -57,6 +57,7 @@ const objects: Readonly<Record<string, string>> = {
   los: "them",
   las: "them",
 };
+const twoToTen = "dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez";
 const determiners: readonly (readonly [spanish: RegExp, english: string])[] = [
   [/^una?$/, "a"],
   [/^un[oa]s$/, "some"],
@@ -67,7 +68,7 @@ const determiners: readonly (readonly [spanish: RegExp, english: string])[] = [
   [/^est[oa]s$/, "these"],
   [/^otr[oa]$/, "another"],
   [/^much[oa]s?$/, "a lot of"],
-  [/^(?:dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez)$/, ""],
+  [new RegExp(`^(?:${twoToTen})$`), ""],
 ];
 const questionWords: Readonly<Record<string, string>> = {
   "a qué hora": "what time",
@@ -80,27 +81,62 @@ const questionWords: Readonly<Record<string, string>> = {
   qué: "what",
   quién: "who",
 };
+const clothes =
+  /\b(?:abrigo|anillo|botas|camisa|camiseta|chaqueta|corbata|falda|gafas|lentes|pantalón|pantalones|reloj|ropa|sombrero|suéter|traje|uniforme|vestido|zapatos)\b/;
 /** Verbs that are another one in English before certain objects: "toco la guitarra" is "I play the guitar". */
 const verbsByObject = [
-  [
-    "llevar",
-    /\b(?:abrigo|anillo|botas|camisa|camiseta|chaqueta|corbata|falda|gafas|lentes|pantalón|pantalones|reloj|ropa|sombrero|suéter|traje|uniforme|vestido|zapatos)\b/,
-    "wear",
-  ],
+  ["escuchar", /\bruidos?\b/, "hear"],
+  ["ganar", /\bdinero\b/, "make"],
+  ["lavar", /\bdientes\b/, "brush"],
+  ["llevar", clothes, "wear"],
+  ["llevar", /\b(?:bolsa|maleta|mochila)s?\b/, "carry"],
+  ["pedir", /./, "ask for"],
   ["perder", /\b(?:autobús|avión|clase|tren|vuelo)\b/, "miss"],
   ["querer", /^al? /, "love"],
   ["tocar", /\b(?:guitarra|piano|violín)\b/, "play"],
-  ["tomar", /\b(?:agua|café|cerveza|jugo|leche|refresco|té|vino)(?!\p{L})/u, "drink"],
+  ["usar", clothes, "wear"],
+  ["ver", /\b(?:partido|película|programa|serie|tele|televisión)\b/, "watch"],
+  ["tomar", /\b(?:autobús|avión|fotos?|medicina|metro|pastillas?|siesta|taxi|tren)\b/, "take"],
+  ["tomar", /(?<!\bcon )\b(?:agua|café|cerveza|jugo|leche|refresco|té|vino)(?!\p{L})/u, "drink"],
 ] as const;
+/** Verbs that are translated only before the objects above, because they have too many meanings. */
+const needsKnownObject = /^(?:tocar|tomar)$/;
 /**
- * Verbs that mean something else with these words: "llevo dos años aquí" is "I have been here for two years", "soy
- * aburrido" is "I am boring", and "como un niño" is "like a child".
+ * Verbs that mean something else with these words: "llevo dos años aquí" is "I have been here for two years", and
+ * "soy aburrido" is "I am boring".
  */
-const untranslatable =
-  /^llevar \S+ (?:años?|días?|horas?|mes|meses|semanas?)\b|^tocar .*batería|^ser (?:aburrid|list)|^estar mal$|^salir con |^comer una? (?:gat|hombre|loc|mujer|niñ|perr)/;
+const untranslatable = new RegExp(
+  [
+    "abrir .*cuenta",
+    "andar ",
+    "estar mal$",
+    "llevar \\S+ (?:años?|días?|horas?|mes|meses|semanas?)\\b",
+    "pasar ",
+    "preferir (?:el|l[ao]s?) ",
+    "(?:salir|terminar) con(?: |migo|tigo)",
+    `ser (?:aburrid|list|(?:${twoToTen}) )`,
+    "tener \\S+ (?:día|mes|semana)",
+    "venir de ",
+  ]
+    .map((words) => `^${words}`)
+    .join("|"),
+);
+/** People "are going" to the lake, but a road "goes" there. People are "busy", but a bathroom is "occupied". */
+const otherIfSaidOfThings = /^van? al? (?!\S+[aeí]r\b)|^est\S+ (?:muy )?(?:fuerte|ocupad)/;
+/**
+ * Statements that word by word mean something else: "te ayudo" is "I'll help you", "como un" can be "like a", and "mi
+ * comida favorita es la pizza" has no article in English.
+ */
+const untranslatableStatement =
+  /^como una? |^te (?!amo|creo|entiendo|espero|necesito|oigo|veo)\S+o(?: |$)|favorit[ao]s? (?:es|son) (?:el|l[ao]s?) /;
+/** "¿Me ayudas?" is "will you help me?", "¿la llamo?" is "should I call her?", and "¿qué vas a tomar?" asks for drinks. */
+const untranslatableQuestion =
+  /^(?:me|nos) (?!ama|cree|entiende|oye|puede|ve)\S+$|^(?:l[ao]s?|te) \S+o$|\btom\S+$|^hac\S+ (?:hoy|mañana)$/;
 /** The "for" of "wait for", if no object follows it. */
 const spareParticle =
-  /(?<=\b(?:listen|look|wait)(?:ed|ing|s)?) (?:at|for|to)(?=$|[?!,]| (?:again|at|behind|here|in|now|on|there|to(?:day|morrow|night|o)|under|with|yesterday)\b)/;
+  /(?<=\b(?:listen|look|wait)(?:ed|ing|s)?) (?:at|for|to)(?=$|[?!,]| (?:again|at|behind|here|in|now|on|there|to(?:day|morrow|night|o)|under|with|yesterday)\b)/g;
+/** "La vida es corta" is "life is short". */
+const withoutEnglishArticle = /^(?:amor|muerte|vida)$/;
 const possessivePronouns: Readonly<Record<string, string>> = { mí: "mine", nuestr: "ours", tuy: "yours" };
 const ownerByPerson = ["my", "your", "his/her", "our", "their"] as const;
 const links: Readonly<Record<string, string>> = {
@@ -117,6 +153,7 @@ const links: Readonly<Record<string, string>> = {
 };
 const linkInSentence = new RegExp(`^(?:(.+) )?(${Object.keys(links).join("|")})(l)? (.+)$`);
 const timesAndPlaces: Readonly<Record<string, string>> = {
+  "a la escuela": "to school",
   ahora: "now",
   allí: "there",
   aquí: "here",
@@ -126,6 +163,8 @@ const timesAndPlaces: Readonly<Record<string, string>> = {
   conmigo: "with me",
   contigo: "with you",
   "en casa": "at home",
+  "en el trabajo": "at work",
+  "en la escuela": "at school",
   "esta noche": "tonight",
   hoy: "today",
   "lejos de aquí": "far from here",
@@ -137,6 +176,10 @@ const timesAndPlaces: Readonly<Record<string, string>> = {
 };
 const timeOrPlaceAtEnd = new RegExp(`^(?:(.+?) )??(${Object.keys(timesAndPlaces).join("|")})$`);
 const weekdays = "lunes|martes|miércoles|jueves|viernes|sábado|domingo";
+/** Clauses about "it": "va a llover", "es lunes". */
+const weatherOrDay = new RegExp(`\\b(?:llov|lluev|nev[aó]|nieva)|^es (?:${weekdays})$`);
+/** Words that tell of a habit: "los lunes voy al gimnasio" isn't "I am going to the gym". */
+const habit = new RegExp(`\\b(?:mucho|los (?:${weekdays})s?)\\b`);
 const dayOrTimeSpan = new RegExp(`^\\S+ (?:${weekdays}|años?|días?|horas?|mes|meses|minutos?|semanas?)\\b`);
 const isVerb = (english: string) => /^(?:I|you|he|she|it|we|they|to|that|if|let's)\b|!/.test(english);
 const hours = /^(?:una|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez|once|doce)$/;
@@ -146,10 +189,19 @@ const withoutHint = (translation: string) => translation.replace(/ \([^()]*\)$/,
 /** Places with another preposition than "in": "en la playa" is "at the beach", and "en la mesa" "on the table". */
 const places = [
   [/\b(?:aeropuerto|escuela|esquina|estación|fiesta|playa|puerta|universidad)\b/, "at"],
-  [/\b(?:autobús|avión|isla|mesa|pared|piso|silla|suelo|techo|tren)\b|\bsofá/, "on"],
+  [
+    /\b(?:autobús|avión|granja|isla|mesa|pared|piso|pizarra|pizarrón|rancho|silla|suelo|techo|tele|televisión|tren)\b|\bsofá/,
+    "on",
+  ],
 ] as const;
 /** Longer phrases are not looked up as one thing, which would take long: "vaso de agua fría" has four words. */
 const mostWordsOfThing = 4;
+/**
+ * Whether a text names a body part with its article, which is another word in English: "dame la mano" is "give me your
+ * hand".
+ */
+const namesBodyPart = (text: string) =>
+  (text.match(/(?<!\p{L})(?:el|l[ao]s?) \S+/gu) ?? []).some((noun) => isBodyPart(noun));
 const capitalized = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const asQuestion = (english: MaybeEnglish) => english && `${english}?`;
 
@@ -160,7 +212,10 @@ export function translateIntoEnglish(typed: string, lookUp: LookUp, verbsLike: V
   const spanish = normalizeForDictionary.foreign(sentence);
   const english =
     (said && lookUp(spanish).map(withoutHint)[0]) ||
-    new SpanishSentence(lookUp, verbsLike).translate(inPlainerWords(spanish), typed.includes("?"));
+    new SpanishSentence(lookUp, verbsLike, /\bayer\b/.test(spanish)).translate(
+      inPlainerWords(spanish),
+      typed.includes("?"),
+    );
   return said && english ? `${said}, ${english}` : english;
 }
 
@@ -174,18 +229,24 @@ class SpanishSentence {
   constructor(
     private readonly lookUp: LookUp,
     private readonly verbsLike: VerbsLike,
+    private readonly isAboutYesterday: boolean,
   ) {}
 
   translate(text: string, isQuestion: boolean): MaybeEnglish {
     const english = this.translateWords(text, isQuestion);
-    // "Espero aquí" is "I wait here", but "¿qué esperas?" is "what are you waiting for?".
+    if (habit.test(text) && !/ndo\b/.test(text) && /\b(?:am|are|is) (?:not )?\w+ing\b/.test(english ?? ""))
+      return null;
+    // "Espero aquí" is "I am waiting here", but "¿qué esperas?" is "what are you waiting for?".
     return (/^(?:a )?qu(?:é|ién) /.test(text) && english) || (english?.replace(spareParticle, "") ?? null);
   }
 
   private translateWords(text: string, isQuestion: boolean): MaybeEnglish {
     const [, wish = ""] = /^(.+) por favor$/.exec(text) ?? [];
     if (wish) {
-      const wished = timesAndPlaces[wish] ?? this.thing(wish)?.text ?? this.translate(wish, isQuestion);
+      const wished =
+        timesAndPlaces[wish] ??
+        this.thing(wish)?.text ??
+        this.translate(wish, isQuestion)?.replace(/ \/ .+/, "");
       return wished?.replace(/[?!]?$/, ", please$&") ?? null;
     }
     // "¿Cómo es tu casa?" asks what it is like, not how it is.
@@ -205,7 +266,11 @@ class SpanishSentence {
       return asQuestion(joinParts("can you bring", objects[whom]!, this.complement(brought, "withThings")));
     // "Me puedes ayudar" is a question even without its marks.
     if (isQuestion || /^(?:me|nos) puede[ns]? /.test(text)) return asQuestion(this.question(text, ""));
-    return this.timeFirst(text) ?? this.idiom(text) ?? this.thing(text)?.text ?? this.statement(text);
+    const said = this.timeFirst(text) ?? this.idiom(text) ?? this.thing(text)?.text ?? this.statement(text);
+    // "Abre la puerta" can be a command, or be about somebody who opens the door.
+    const does = said ? this.clause(text) : null;
+    if (!does?.command || does.isNegative) return said;
+    return /\btus?\b/.test(text) ? `${does.command}!` : `${does.command}! / ${said}`;
   }
 
   /** Translates "son las cuatro", "hoy es lunes" and "los lunes trabajo". */
@@ -217,6 +282,7 @@ class SpanishSentence {
     // In "hoy es lunes" the day is the subject.
     const [, what = ""] = /^(?:es|está) (.+)$/.exec(event) ?? [];
     const when = timesAndPlaces[day] ?? this.weekday(day);
+    if (when && what && day.startsWith("los ")) return null;
     if (when && what) return joinParts(when, "is", this.complement(what, "being"));
     return when ? joinParts(timesAndPlaces[day] ? "" : "on", when, this.statement(event)) : null;
   }
@@ -250,7 +316,10 @@ class SpanishSentence {
     const ordered = /^(?:bring|buy|call|give|help|lend|pass|send|show|tell) \w+(?=!?$)/.exec(
       this.first(order) ?? "",
     )?.[0];
-    const added = ordered && (timesAndPlaces[more] ?? this.thing(more)?.text ?? this.bareThing(more));
+    const added =
+      ordered &&
+      !namesBodyPart(more) &&
+      (timesAndPlaces[more] ?? this.thing(more)?.text ?? this.bareThing(more));
     if (added) return `${ordered} ${added}!`;
     const [, wish = ""] = /^quisiera (.+)$/.exec(text) ?? [];
     if (wish)
@@ -280,29 +349,31 @@ class SpanishSentence {
     return order ? `${joinParts("don't", order, objects[pronoun]?.replace(/^.+\//, "") ?? "")}!` : null;
   }
 
-  private statement = (text: string): MaybeEnglish =>
-    firstFound(waysToSplitInTwo(text).reverse(), ([who, what]) => {
+  private statement(text: string): MaybeEnglish {
+    if (untranslatableStatement.test(text)) return null;
+    const withSubject = firstFound(waysToSplitInTwo(text).reverse(), ([who, what]) => {
       const thing = pronouns[who] || !what ? null : this.thing(who);
       const subject = pronouns[who] ?? thing?.text;
       const does = subject && what ? this.clause(what) : null;
-      const fits = !thing || does?.person === (thing.isPlural ? 4 : 2);
+      const saysOther = thing && (thing.isPerson ? /\bfuncion/ : otherIfSaidOfThings).test(what);
+      const fits = !thing || (does?.person === (thing.isPlural ? 4 : 2) && !saysOther);
       return does && fits ? say({ ...does, subject: subject! }) : null;
-    }) ?? this.withoutSubject(text);
-
-  private withoutSubject(text: string): MaybeEnglish {
-    const does = this.clause(text);
-    return does && (does.isCommand && !does.isNegative ? `${does.rest}!` : say(does));
+    });
+    const does = withSubject ? null : this.clause(text);
+    return does ? say(does) : withSubject;
   }
 
   private question(text: string, word: string): MaybeEnglish {
+    if (untranslatableQuestion.test(text)) return null;
     const asked = this.clauseWithSubjectBehind(text, word);
     const does = asked ?? this.clause(text);
     if (!does) return null;
     if (word === "who" && !asked && does.person === 2) return say({ ...does, subject: word });
     if (does.isNegative) return null;
-    // Without its subject "¿viene?" may be about "you" or somebody else. "¿Puede ...?" is said to "you".
-    const isSaidToYou = does.person === 2 && does.auxiliary === "can";
-    if (!does.subject && does.person === 2 && !word && !isSaidToYou) return null;
+    // Without its subject "¿qué quiere?" may be about "you" or somebody else. "¿Puede ...?" is said to "you".
+    const isUsted = does.person === 2 || does.person === 4;
+    const isSaidToYou = isUsted && does.auxiliary === "can";
+    if (!does.subject && isUsted && !isSaidToYou) return null;
     const subject = does.subject ?? (isSaidToYou ? "you" : subjects[does.person]);
     return joinParts(word, auxiliaryFor(subject, does.auxiliary), subject, does.rest);
   }
@@ -314,6 +385,8 @@ class SpanishSentence {
     if (!form || /se$/.test(form.infinitive) || (word === "who" && form.kind !== "being")) return null;
     return firstFound(waysToSplitInTwo(after), ([who, more]) => {
       const subject = this.thing(who);
+      // "¿Es tu primera vez aquí?" is "is it your first time here?"
+      if (form.infinitive === "ser" && (timesAndPlaces[more] || more.startsWith("en "))) return null;
       if (!subject || form.person !== (subject.isPlural ? 4 : 2) || dayOrTimeSpan.test(who)) return null;
       // "¿Es un carro grande?" has no subject of its own: "is it a big car?".
       if (!word && (!more || subject.text.startsWith("a"))) return null;
@@ -344,7 +417,8 @@ class SpanishSentence {
       }),
     );
     const does = found ?? this.simpleClause(rest, pronoun);
-    return does && { ...does, isNegative: !!no };
+    const isIt = (does?.person === 2 || does?.subject) && weatherOrDay.test(text);
+    return does && { ...does, isNegative: !!no, ...(isIt && { subject: "it" }) };
   }
 
   private simpleClause(text: string, pronoun: string): Omit<Clause, "isNegative"> | null {
@@ -363,20 +437,35 @@ class SpanishSentence {
       (isOwnBody ? pronoun === reflexivePronouns[verb.person] : objects[pronoun] && !after);
     // Doesn't translate "me compro un helado", which has two objects.
     if (isReflexive ? pronoun !== reflexivePronouns[verb.person] : pronoun && !isObject) return null;
+    // "¿Está tu mamá?" asks whether she is there.
+    if (verb.infinitive === "estar" && this.thing(after)) return null;
+    // "Salimos" is "we are leaving" or "we are going out".
+    if (verb.infinitive === "salir" && [0, 1, 3].includes(verb.person)) return null;
+    // Doesn't translate "lo quiero" (I want it, I love him) and "nos vemos" (we see each other).
+    const isReciprocal = isObject && !isOwnBody && pronoun === reflexivePronouns[verb.person];
+    if (isReciprocal || (pronoun && verb.infinitive === "querer")) return null;
+    if (isObject && !isOwnBody && !canHaveObject(verb, objects[pronoun]!)) return null;
     const state = verb.infinitive === "tener" ? this.stateWithTener(after) : null;
     if (state) return withMore(predicateOf({ ...verb, english: "be" }), state);
-    const found =
-      isReflexive || isOwnBody || !pronoun ? this.complement(after, verb.kind) : objects[pronoun]!;
+    const found = isOwnBody
+      ? (this.thing(after)?.text ?? null)
+      : isReflexive || !pronoun
+        ? this.complement(after, verb.kind)
+        : objects[pronoun]!;
     if (found === null) return null;
     const what = isOwnBody ? found.replace(/^the/, ownerByPerson[verb.person]) : found;
-    const subject = subjectOf(verb, verb.kind === "being" ? this.thing(after) : null);
-    const isCommand =
+    const subject = subjectOf(
+      verb,
+      verb.kind === "being" ? this.thing(after.replace(/ (?:con|de|en|para) .+/, "")) : null,
+    );
+    const canBeCommand =
       !pronoun &&
       verb.form === "present" &&
       verb.person === 2 &&
       verb.kind === "withThings" &&
       !isStateVerb(verb.infinitive);
-    return { ...withMore(predicateOf(verb), what), isCommand, subject };
+    const command = canBeCommand ? joinParts(verb.english, what.replace(/^his\/her/, "your")) : null;
+    return { ...withMore(predicateOf(verb), what), command, subject };
   }
 
   private verbWithComplement(word: string, after: string): VerbForm | null {
@@ -384,17 +473,21 @@ class SpanishSentence {
     const [, , english] =
       verbsByObject.find(([infinitive, object]) => infinitive === verb?.infinitive && object.test(after)) ??
       [];
-    return verb && english ? { ...verb, english } : verb;
+    if (verb && !english && needsKnownObject.test(verb.infinitive)) return null;
+    // "Trabajamos" is "we work" and "we worked".
+    const isPast = this.isAboutYesterday && verb?.form === "present" && verb.person === 3;
+    return verb && { ...verb, ...(english && { english }), ...(isPast && { form: "preterite" }) };
   }
 
   /** Translates a verb after another one: "comer pan" after "quiero". */
   private nextVerb(text: string, form: Nonfinite, object = ""): MaybeEnglish {
     const known =
       form === "infinitive" && !object && this.lookUp(text).find((english) => english.startsWith("to "));
-    if (known) return /\b(?:my|your)\b/.test(known) ? null : withoutHint(known).slice(3);
+    if (known) return /\b(?:my|your|him\/her)\b/.test(known) ? null : withoutHint(known).slice(3);
     const [, word = "", after = ""] = /^(\S+)(?: (.+))?$/.exec(text) ?? [];
     const verb = this.verbWithComplement(word, after);
-    if (verb?.form !== form || (object && verb.kind !== "withThings")) return null;
+    if (verb?.form !== form || (object && !canHaveObject(verb, object))) return null;
+    if (untranslatable.test(`${verb.infinitive} ${after}`)) return null;
     const { participle, ing } = englishVerbForms(verb.english);
     const english = { infinitive: verb.english, participle, gerund: ing }[form];
     return joinParts(english, object, this.complement(after, object ? "withoutThings" : verb.kind));
@@ -412,6 +505,7 @@ class SpanishSentence {
 
   private complement(text: string, kind: SpanishVerb["kind"]): MaybeEnglish {
     if (!text) return kind === "being" ? null : "";
+    if (namesBodyPart(text)) return null;
     const [, before = "", when] = timeOrPlaceAtEnd.exec(text) ?? [];
     if (when) return joinParts(before && this.complement(before, kind), timesAndPlaces[when]!);
     if (kind === "alone") return null;
@@ -453,7 +547,11 @@ class SpanishSentence {
     if (and)
       return joinParts(this.complement(one, kind), and === "y" ? "and" : "or", this.complement(other, kind));
     const person = this.thing(aim);
-    return person?.isPerson ? person.text : (this.thing(text)?.text ?? this.bareThing(text));
+    if (person?.isPerson) return person.text;
+    const object = this.thing(text);
+    // "Llamó tu hermana" is "your sister called", because as an object she has "a".
+    if (object?.isPerson && /^(?:el|l[ao]s?|mis?|tus?|est\S+) /.test(text)) return null;
+    return object?.text ?? this.bareThing(text);
   }
 
   /** "Una" alone is the article, but "a la una" is "at one". */
@@ -474,21 +572,23 @@ class SpanishSentence {
 
   /** Jobs have no article in Spanish: "es enfermera" is "she is a nurse". */
   private job = (text: string): MaybeEnglish =>
-    isPerson(`el ${text}`) || isPerson(`la ${text}`)
-      ? (this.thing(`un ${text}`)?.text ?? null)
-      : isPerson(`los ${text}`) || isPerson(`las ${text}`)
-        ? this.name(text)
+    /s$/.test(text) && (isPerson(`los ${text}`) || isPerson(`las ${text}`))
+      ? this.name(text)
+      : isPerson(`el ${text}`) || isPerson(`la ${text}`)
+        ? (this.thing(`un ${text}`)?.text.replace(/police$/, "$& officer") ?? null)
         : null;
 
   /** Returns the first translation that may be a noun or an adjective: "el sobre" is "the envelope". */
   private name = (word: string): MaybeEnglish =>
     this.lookUp(word)
       .map(withoutHint)
-      .find((english) => !isVerb(english) && !/^(?:about|another|Mrs?|on|very)$/.test(english)) ?? null;
+      .find((english) => !isVerb(english) && !/^(?:about|another|Mrs?|on|very)$/.test(english))
+      ?.replace(/^(?:an?|the) /, "") ?? null;
 
   private bareThing(text: string): MaybeEnglish {
     const name = text.includes(" ") ? null : this.name(text);
     const isPlural = /s$/.test(text) && /s$|people$|children$/.test(name ?? "");
+    if (text === "trabajo") return "work";
     return isLanguage(text) || isUncountable(text) || (isPlural && !this.quality(text)) ? name : null;
   }
 
@@ -511,7 +611,7 @@ class SpanishSentence {
     const [, determiner] = determiners.find(([spanish]) => spanish.test(first)) ?? [];
     if (determiner === undefined || !words.length || words.length > mostWordsOfThing) return null;
     // "El menos caro" is "the least expensive", not "the less expensive", and "esta tarde" isn't "this late".
-    if (/^(?:mañana|más|menos|tarde)$/.test(words[0]!)) return null;
+    if (/^(?:mañana|más|menos|tarde|una)$/.test(words[0]!)) return null;
     return firstFound(waysToSplitInTwo(words.join(" ")), ([noun, adjective]) => {
       const name = this.quality(noun) ? null : (this.name(noun) ?? this.madeOf(noun));
       const english = joinParts(adjective && this.quality(adjective), name)?.replace(
@@ -525,13 +625,15 @@ class SpanishSentence {
         /^(?:his|theirs)\b|\b(?:less|more)$/.test(english)
       )
         return null;
+      if (determiner === "the" && (withoutEnglishArticle.test(noun) || isLanguage(noun)) && !adjective)
+        return { text: english, isPlural: false, isPerson: false, isFeminine: false };
       const article = determiner === "a" && /^(?:[aeio]|hour|u(?!ni|s))/.test(english) ? "an" : determiner;
       const [one = ""] = noun.split(" ");
       return {
         text: joinParts(article || this.first(first), english)!.replace("of job", "of work"),
         isPlural: /s$|^(?:cuatro|cinco|siete|ocho|nueve|diez)$/.test(first),
         isPerson: isPerson(`el ${one}`) || isPerson(`la ${one}`),
-        isFeminine: /as?$/.test(one) || /^(?:una|las?)$/.test(first),
+        isFeminine: /(?:as?|madres?|mamás?|mujer(?:es)?)$/.test(one) || /^(?:una|las?)$/.test(first),
       };
     });
   }
@@ -555,6 +657,12 @@ const englishVerbsWithObject = new Set(
   `break bring buy call change clean close cook cut do drink eat forget hit hurt kill kiss leave lose move open paint pay
   push read repeat say sell send sign stop take tell throw touch try use wake wash wear write`.split(/\s+/),
 );
+/** "Me habla" is "he speaks to me", not "he speaks me". */
+const canHaveObject = ({ kind, infinitive }: SpanishVerb, object: string) =>
+  kind === "withThings" &&
+  (!/^(?:me|us|you)$/.test(object) ||
+    verbsAlwaysWithPersonalA.has(infinitive) ||
+    /^(?:buscar|creer|encontrar|llevar|necesitar|oír|olvidar)$/.test(infinitive));
 const asPossessive = (owner: string | undefined) => owner && `${owner}'s`;
 
 const withMore = (predicate: Predicate, more: string): Predicate => ({

@@ -273,8 +273,11 @@ export class NounPhraseTranslator {
 
   private afterPreposition(text: string, allowsNoArticle: boolean): MaybeSpanish {
     if (text === "the movies") return "el cine"; // the place, not "las películas"
-    if (numbers[text]) return numbers[text]; // "a table for three"
+    if (text.startsWith("the movies ")) return null;
+    if (numbers[text]) return allowsNoArticle ? numbers[text] : null; // "a table for three", but "at three"
     const what = this.phrase(withoutEnglishArticle.test(text) ? `the ${text}` : text);
+    // Doesn't translate "for Grandma" as "para abuela", because she needs an article.
+    if (what?.isBare && what.isPerson && !what.isPlural) return this.nameOf(text);
     return what && !what.isUnitOfTime && (allowsNoArticle || !what.isBare) ? what.text : this.nameOf(text);
   }
 
@@ -286,10 +289,13 @@ export class NounPhraseTranslator {
       // The dictionary lists some phrases as a whole: "on the right" is "a la derecha".
       const whole = this.firstAnswer(text);
       if (whole && /^(?:al?|con|de|en) /.test(whole)) return whole;
+      if (/^on \w+day$/.test(text)) return null; // "el lunes", not "en el lunes"
       // Doesn't translate "at the doctor", which means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (isFigurativePlaceOrTime(text)) return null;
-      return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
+      const isWithout = word === "without";
+      const what = isWithout ? rest.replace(/^an? /, "") : rest;
+      return joinParts(prepositions[word]!, this.afterPreposition(what, isWithout || word === "with"));
     });
 
   timeOrPlace(text: string): MaybeSpanish {
@@ -366,7 +372,9 @@ function withDeterminer(
   noun: string,
   qualities: readonly string[],
 ): NounPhrase {
-  const [article = "", ...name] = (possessives[before] ? noun.replace(/ niñ/, " hij") : noun).split(" ");
+  const [article = "", ...name] = (
+    possessives[before] || before === "our" ? noun.replace(/ niñ/, " hij") : noun
+  ).split(" ");
   const isPlural = article.endsWith("s");
   const isFeminine = article.startsWith("la") || feminineWithElPattern.test(noun);
   const own = possessives[before] && possessives[before] + (isPlural ? "s" : "");

@@ -225,7 +225,7 @@ const idioms: readonly Pattern[] = [
  * for "where are you from, Ana?"
  */
 const askedInAnotherWay =
-  /^¿(?:a qué hora|cuándo) .*\best\S+ \S+ndo\b|^¿dónde (?:soy|eres|es|somos|son) de\b/;
+  /^¿(?:a qué hora|cuándo) .*\best\S+ \S+ndo\b|^¿dónde (?:(?:soy|eres|es|somos|son) de\b|prov)|^¿cómo .*\best\S+ haciendo\b|^¿cómo mir|^¿qué llam/;
 
 const clauses: readonly Pattern[] = [
   [
@@ -250,15 +250,18 @@ function statement(clauses: ClauseTranslator, text: string): MaybeSpanish {
   );
 }
 
-/** "He speaks Spanish and she speaks English" needs its pronouns in Spanish, too. */
+/**
+ * "He speaks Spanish and she speaks English" needs its pronouns in Spanish, too. "My brother is tall and I am short" needs
+ * the second one.
+ */
 function twoStatements(clauses: ClauseTranslator, one: string, link: string, other: string): MaybeSpanish {
   const texts = [one, other];
-  const subjects = texts.map((text) => subjectPronouns[text.split(" ")[0]!]);
-  const isContrast = subjects.every(Boolean) && subjects[0] !== subjects[1];
+  const [before = "", after = ""] = texts.map((text) => subjectPronouns[text.split(" ")[0]!]);
+  const isContrast = after !== before && (before ? after !== "" : /^(?:yo|tú|nosotros)$/.test(after));
   const said = texts.map((text) => statement(clauses, text));
   // Doesn't translate "I like tea and he likes coffee", which needs other pronouns: "a mí", "a él".
   if (isContrast && said.some((text) => text && /\b(?:encant|gust)/.test(text))) return null;
-  return joinParts(isContrast ? subjects[0]! : "", said[0]!, link, isContrast ? subjects[1]! : "", said[1]!);
+  return joinParts(isContrast ? before : "", said[0]!, link, isContrast ? after : "", said[1]!);
 }
 
 const compounds: readonly Pattern[] = [

@@ -24,7 +24,7 @@ export function translateSentence(
       .replace(/\bwith no\b/, "without")
       .replace(/(?<=\b(?:buy|has|have|need|want|with) )one (?=\w+$)/, "a ")
       .replace(/ oclock\b/, "")
-      .replace(/^where(?= .+ go(?:ing)?$)/, "where to")
+      .replace(/^where(?= .+ go(?:ing|ne)?$)/, "where to")
       .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")
       .replace(/\b(ha(?:ve|s)) got\b/, "$1"),
   );

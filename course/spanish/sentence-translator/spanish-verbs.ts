@@ -93,8 +93,12 @@ export function predicateOf({ english, infinitive, form, person }: VerbForm): Pr
   if (form === "future" || form === "conditional")
     return { person, auxiliary: form === "future" ? "will" : "would", rest: english };
   if (/^be\b/.test(english)) return { person, auxiliary: is, rest: english.slice(3) };
-  // "Voy a la playa" is "I am going to the beach" rather than "I go".
-  if (infinitive === "ir" && form === "present") return { person, auxiliary: is, rest: ing };
+  // "Busco un banco" is "I am looking for a bank" rather than "I look for".
+  if (
+    form === "present" &&
+    /^(?:buscar|esperar|ir|llamar|llorar|llover|nevar|reírse|venir)$/.test(infinitive)
+  )
+    return { person, auxiliary: is, rest: ing };
   if (form === "present") {
     const inStatement = englishVerbForSubject(english, person === 2 ? "he" : "you");
     return { person, auxiliary: person === 2 ? "does" : "do", rest: english, inStatement };

@@ -129,12 +129,14 @@ export const isOneSpanishVerbWithHave = (thing: string) =>
   );
 export const isSkill = (action: string) =>
   /^(?:cook|dance|drive|read|sing|speak \w+|swim|write)$/.test(action);
-/** Whether a phrase can't be translated word by word: "on my way", "I changed my mind", "the poor man". */
+/** Whether a phrase can't be translated word by word: "on my way", "brown hair", "the poor man". */
 export const isFigurative = (english: string) =>
-  /\b(?:diet|mind|way|weather|each other|a thing|(?:bad|good|my|the) time)$|\bpoor \w+$/.test(english);
+  /\b(?:diet|mind|way|weather|each other|a thing|(?:bad|good|my|the) time|(?:brown|gray|red) hair)$|\bpoor \w+$/.test(
+    english,
+  );
 /** Whether a place or time can't be translated word by word: "in the rain" is "bajo la lluvia". */
 export const isFigurativePlaceOrTime = (english: string) =>
-  /^(?:at the (?:end|beginning)\b|in the (?:rain|sun)\b|on .*phone$)/.test(english);
+  /^(?:at the (?:end|beginning)\b|in the (?:rain|sun)\b|on .*phone$|on .*weekends?$)/.test(english);
 /**
  * English objects that can't be translated word by word after a Spanish verb: "draw a picture" is "hacer un dibujo", and
  * "finish work" is "salir del trabajo".
