@@ -58,7 +58,7 @@ describe("a run asks", () => {
     for (const number of drawn.extra) expect(number).toBeGreaterThan(main);
   });
 
-  it("at most two extra sentences of one word", () => {
+  it("at most three extra sentences of one word", () => {
     const forms = ["bueno", "buena", "buenos", "Buena", "buena", "el", "la"];
     const lists = {
       main: sentences(20, String),
@@ -71,8 +71,8 @@ describe("a run asks", () => {
       Math.random,
     );
     const asked = extra.map((number) => forms[number - 21]!);
-    expect(asked.filter((word) => /^buen[oa]$/i.test(word))).toHaveLength(2);
-    expect(asked).toHaveLength(5);
+    expect(asked.filter((word) => /^buen[oa]$/i.test(word))).toHaveLength(3);
+    expect(asked).toHaveLength(6);
   });
 });
 

@@ -82,7 +82,7 @@ function wordKeyIgnoringGender(word: string): string {
 
 const maxMainQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
 const manyExtras = 10;
-const maxSentencesPerWord = 2;
+const maxSentencesPerWord = 3;
 
 /**
  * Numbers of the sentences to ask. They count the lesson's own sentences from 1, then go on with those from other
