@@ -34,10 +34,9 @@ const backgrounds: Record<CountedSkill, string> = {
   4: "4",
 };
 
-function backgroundOf({ skill, conversation, stage }: LanguagePracticeScreen): string {
+function backgroundOf({ skill, conversation }: LanguagePracticeScreen, isChosen: boolean): string {
   if (conversation) return `/convo/${conversation.number}/images/background.png`;
-  const isPracticed = stage.value === "practice";
-  return `/extra/images/background${isPracticed ? backgrounds[skill.value] : "0"}.jpg`;
+  return `/extra/images/background${isChosen ? backgrounds[skill.value] : "0"}.jpg`;
 }
 
 const shortened = (title = "") =>
@@ -54,7 +53,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePracticeScree
       onTitle={screen.tapTitle}
       onBack={screen.goBack}
       accent={stage === "reading" ? "--block" : isChosen ? skillColors[screen.skill.value] : "--extra"}
-      background={backgroundOf(screen)}
+      background={backgroundOf(screen, isChosen)}
       buttons={<BarButtons screen={screen} />}
     >
       {stage === "skills" && (
