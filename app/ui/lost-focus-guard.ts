@@ -65,8 +65,8 @@ function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): H
 }
 
 /**
- * Opens another view for a button in the menu bar, and moves the keyboard focus there. If it stayed on the button, screen
- * readers would say nothing about the view.
+ * Opens another view for a button in the menu bar, and moves the keyboard focus there. If it stayed on the button,
+ * screen readers would say nothing about the view.
  */
 export const openAndFocusView = (open: () => void) => () => {
   open();

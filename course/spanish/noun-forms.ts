@@ -137,4 +137,10 @@ export const possibleBaseForms = (word: string): string[] =>
     word.replace(/it([oa])s?$/, "$1"),
     // The short forms of "dar", "decir" and "ir" before pronouns: "da" for "dáselo".
     word.replace(/^(d[aáií]|ir)(?:(?:me|te|se|nos)(?:l[ao]s?)?|les?|l[ao]s?)$/, "$1"),
-  ].filter((form) => form !== word && form.length > 2 && !/^(?:me|nos|se|te) /.test(word));
+  ].filter(
+    (form) =>
+      form !== word &&
+      // Leaves out other short forms, such as "lo" for "los".
+      /^(?:d[aáií]|ir|.{3,})$/.test(form) &&
+      !/^(?:me|nos|se|te) /.test(word),
+  );

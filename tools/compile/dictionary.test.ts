@@ -147,6 +147,7 @@ it.each([
   ["verlas", "to see them"],
   ["comprarlo", "to buy it"],
   ["ayudándolos", "helping them"],
+  ["dáselo", "give it to him/her/them!"],
   ["esperarte", "to wait for you"],
   ["mi hermano trabaja en un banco", "my brother works in a bank"],
   ["quisiera una mesa para dos", "I would like a table for two"],

@@ -9,8 +9,8 @@ const retryDelayMs = 1500;
 const neverChanges = (address: string) => /^\/assets\/|\?[0-9a-f]{6}$/.test(address);
 
 /**
- * True for a page without the app's scripts. Networks that ask for a login reply to all requests with their own page, and
- * with status 200.
+ * True for a page without the app's scripts. Networks that ask for a login reply to all requests with their own page,
+ * and with status 200.
  */
 async function isPageOfNetwork(reply: Response): Promise<boolean> {
   const isPage = reply.headers.get("Content-Type")?.startsWith("text/html") ?? false;

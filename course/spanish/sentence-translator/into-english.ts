@@ -129,7 +129,10 @@ const otherIfSaidOfThings = /^van? al? (?!\S+[aeí]r\b)|^est\S+ (?:muy )?(?:fuer
  */
 const untranslatableStatement =
   /^como una? |^te (?!amo|creo|entiendo|espero|necesito|oigo|veo)\S+o(?: |$)|favorit[ao]s? (?:es|son) (?:el|l[ao]s?) /;
-/** "¿Me ayudas?" is "will you help me?", "¿la llamo?" is "should I call her?", and "¿qué vas a tomar?" asks for drinks. */
+/**
+ * Questions that word by word mean something else: "¿me ayudas?" is "will you help me?", "¿la llamo?" is "should I call
+ * her?", and "¿qué vas a tomar?" asks for drinks.
+ */
 const untranslatableQuestion =
   /^(?:me|nos) (?!ama|cree|entiende|oye|puede|ve)\S+$|^(?:l[ao]s?|te) \S+o$|\btom\S+$|^hac\S+ (?:hoy|mañana)$/;
 /** The "for" of "wait for", if no object follows it. */

@@ -251,8 +251,8 @@ function statement(clauses: ClauseTranslator, text: string): MaybeSpanish {
 }
 
 /**
- * "He speaks Spanish and she speaks English" needs its pronouns in Spanish, too. "My brother is tall and I am short" needs
- * the second one.
+ * "He speaks Spanish and she speaks English" needs its pronouns in Spanish, too. "My brother is tall and I am short"
+ * needs the second one.
  */
 function twoStatements(clauses: ClauseTranslator, one: string, link: string, other: string): MaybeSpanish {
   const texts = [one, other];
