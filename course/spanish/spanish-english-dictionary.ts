@@ -505,6 +505,7 @@ gran = great
 pequeño = small
 chico = boy / small
 viejo = old
+vieja = old / old woman
 antiguo = old / ancient
 joven = young
 nuevo = new

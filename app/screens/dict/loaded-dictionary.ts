@@ -58,16 +58,17 @@ export class LoadedDictionary {
   addMissingAccents(text: string): string {
     const typed = normalizeForDictionary.foreign(text);
     const word = typed.replace(ignoredLeadingWordPatterns.foreign, "");
-    // "Medianos" is the plural of "mediano", not "médianos" (mediate us!). But "japones" is "japonés", not "Japón".
-    const hasNoAccent = (form: string) => removeAccents(form) === form;
-    if (this.firstEntry([typed, word]) ?? this.baseFormOf(word, hasNoAccent)) return text;
+    if (this.firstEntry([typed, word])) return text;
     // Keeps the accents that were typed: "enseñame" is "enséñame", but not "enseñaré".
     const hasTypedAccents = (form: string) =>
       [...word].every((letter, index) => letter === form[index] || letter === removeAccents(letter));
+    const listed = this.differentlyAccented(removeAccents(word)).find(
+      (form) => hasTypedAccents(form) && this.entry(form, "foreign").length,
+    );
+    // "Medianos" is the plural of "mediano", not "médianos" (mediate us!).
+    if (!listed && this.baseFormOf(word)) return text;
     const accented =
-      this.differentlyAccented(removeAccents(word)).find(
-        (form) => hasTypedAccents(form) && this.entry(form, "foreign").length,
-      ) ??
+      listed ??
       grammarRulesForDictionary
         ?.accentedVerbsWithPronouns(word, (form) => this.differentlyAccented(form))
         .find((form) => form !== word && this.verbWithPronouns(form));
@@ -110,9 +111,8 @@ export class LoadedDictionary {
    * Translates the basic form of a noun or adjective: "niño" (boy) for "niñas" (girls). Skips verb forms, which have no
    * plural.
    */
-  private baseFormOf(word: string, isMeant = (_: string) => true): readonly string[] | null {
-    const forms = grammarRulesForDictionary?.possibleBaseForms(word) ?? [];
-    return this.firstEntry(forms.filter(isMeant), isNotVerbForm);
+  private baseFormOf(word: string): readonly string[] | null {
+    return this.firstEntry(grammarRulesForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm);
   }
 
   /** Translates verbs with pronouns, such as "comprarlo" and "tráemelo". */
